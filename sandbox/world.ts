@@ -1,0 +1,125 @@
+import type { Context } from 'hono';
+
+export const delay = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+export interface RecordedRequest {
+  method: string;
+  /** Path after "/api", without the query. */
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: unknown;
+  /** Status of the answer, once there is one. */
+  status?: number;
+}
+
+export interface Script {
+  method: string;
+  path: string;
+  /** How many requests it answers; absent: all. */
+  times?: number;
+  status?: number;
+  body?: unknown;
+  delayMs?: number;
+  /** "before": the request never reaches the backend; "after": it does, the answer is lost. */
+  drop?: 'before' | 'after';
+  /** Held back until `release` is called for it. */
+  held?: string;
+  hold?: Promise<void>;
+}
+
+export interface Mail {
+  to: string;
+  subject: string;
+  text: string;
+  code?: string;
+  link?: string;
+  at: number;
+}
+
+/** One backend with its customers, as one developer or one test sees it. */
+export class World {
+  requests: RecordedRequest[] = [];
+  mails: Mail[] = [];
+  isMaintenance = false;
+  private scripts: Script[] = [];
+  private releases = new Map<string, () => void>();
+
+  constructor(readonly name: string) {}
+
+  async record(request: Request, path: string) {
+    const type = request.headers.get('content-type') ?? '';
+    const text = type.startsWith('multipart/') ? '' : await request.text();
+    let body: unknown = text;
+    try {
+      body = text ? JSON.parse(text) : undefined;
+    } catch {}
+    const recorded: RecordedRequest = {
+      method: request.method,
+      path,
+      query: Object.fromEntries(new URL(request.url).searchParams),
+      headers: Object.fromEntries(request.headers),
+      body,
+    };
+    this.requests.push(recorded);
+    if (this.requests.length > 1000) this.requests.shift();
+    return recorded;
+  }
+
+  script(script: Script) {
+    if (script.held) {
+      const name = script.held;
+      script.hold = new Promise((resolve) => this.releases.set(name, resolve));
+    }
+    this.scripts.push(script);
+  }
+
+  release(name: string) {
+    this.releases.get(name)?.();
+    this.releases.delete(name);
+  }
+
+  /** The newest script for a request; it is used up after its number of times. */
+  takeScript(method: string, path: string) {
+    const script = this.scripts.findLast((item) => item.method === method && item.path === path);
+    if (script?.times !== undefined) {
+      script.times -= 1;
+      if (script.times <= 0) this.scripts = this.scripts.filter((item) => item !== script);
+    }
+    return script;
+  }
+
+  clearScripts() {
+    this.scripts = [];
+  }
+
+  send(mail: Omit<Mail, 'at'>) {
+    this.mails.push({ ...mail, at: Date.now() });
+    if (this.name === 'main') {
+      console.log(`[sandbox mail] to ${mail.to}: ${mail.subject}${mail.code ? ` - code ${mail.code}` : ''}${mail.link ? ` - ${mail.link}` : ''}`);
+    }
+  }
+
+  /** Ends the connection without an answer, as a cut line does. */
+  dropLine(context: Context) {
+    const { outgoing } = context.env as { outgoing?: { destroy(): void } };
+    outgoing?.destroy();
+    return new Response(null, { status: 499 });
+  }
+}
+
+const worlds = new Map<string, World>();
+
+/** The world of `npm start` is "main"; a test names one of its own. */
+export function worldNamed(name = 'main') {
+  let world = worlds.get(name);
+  if (!world) {
+    world = new World(name);
+    worlds.set(name, world);
+  }
+  return world;
+}
+
+export function forgetWorld(name: string) {
+  worlds.delete(name);
+}

@@ -1,0 +1,211 @@
+import { makeAutoObservable } from 'mobx';
+import { defaultStore, type Value } from '@/platform/keyValueStore';
+import { log } from '@/platform/log';
+import { protectedStore } from '@/platform/protectedStore';
+import { localAuthStore } from './localAuthStore';
+import { resetForSignOut } from './signOut';
+
+/** Names of the entries that the app remembers between runs. Each is stored under its own name. */
+export const AppStateStoreKeys = {
+  adJustId: 'adJustId',
+  appPin: 'appPin',
+  didShowTutorial: 'didShowTutorial',
+  biometric: 'biometric',
+  twoFactorAuth: 'twoFactorAuth',
+  userId: 'userId',
+  didCloseDepositBonusWidget: 'didCloseDepositBonusWidget',
+  token: 'token',
+  refreshToken: 'refreshToken',
+  loggedInViaSocial: 'loggedInViaSocial',
+  appleData: 'appleData',
+  emailConfirmed: 'emailConfirmed',
+  password: 'password',
+  language: 'language',
+  communicationLanguage: 'communicationLanguage',
+  email: 'email',
+  inviteFriendBanner: 'inviteFriendBanner',
+  walletsInfoBanner: 'walletsInfoBanner',
+  makeDeposit: 'makeDeposit',
+  openTradingPlatform: 'openTradingPlatform',
+  makeOrderEasily: 'makeOrderEasily',
+  didShowPermissions: 'didShowPermissions',
+  didAskNotifications: 'didAskNotifications',
+  didRequestNotificationsSystemPermission: 'didRequestNotificationsSystemPermission',
+  didAskBiometric: 'didAskBiometric',
+  didOnboardingShow: 'didOnboardingShow',
+  endpoint: 'endpoint',
+  moveToLoginOnLogout: 'moveToLoginOnLogout',
+  investorBoardHowItWorks: 'investorBoardHowItWorks',
+  allStrategiesHowItWorks: 'allStrategiesHowItWorks',
+  traderAreaHowItWorks: 'traderAreaHowItWorks',
+  isDepositBonusEnabled: 'isDepositBonusEnabled',
+  didAcceptAiConsent: 'didAcceptAiConsent',
+} as const;
+
+const secrets: readonly string[] = ['token', 'refreshToken', 'password', 'appPin'];
+
+const deletedAtSignOut = [
+  'userId',
+  'token',
+  'refreshToken',
+  'password',
+  'email',
+  'loggedInViaSocial',
+  'biometric',
+  'twoFactorAuth',
+  'appPin',
+  'emailConfirmed',
+  'inviteFriendBanner',
+  'walletsInfoBanner',
+  'makeDeposit',
+  'openTradingPlatform',
+  'makeOrderEasily',
+  'didShowPermissions',
+  'didAskNotifications',
+  'didAskBiometric',
+  'moveToLoginOnLogout',
+  'didCloseDepositBonusWidget',
+  'isDepositBonusEnabled',
+] as const;
+
+/** An older version kept secrets in the clear; the first look moves one to where it belongs. */
+function moveSecret(key: string) {
+  const clear = defaultStore.getString(key);
+  if (clear === undefined) return;
+  if (!protectedStore.has(key)) protectedStore.set(key, clear);
+  defaultStore.delete(key);
+}
+
+export class AppStateStore {
+  didShowPermissions = false;
+
+  constructor() {
+    makeAutoObservable(this, {
+      isLoggedIn: false,
+      hasAppPin: false,
+      appPin: false,
+      isUseBiometric: false,
+      isUse2FA: false,
+    });
+  }
+
+  get isLoggedIn() {
+    return Boolean(this.getString('token'));
+  }
+
+  get hasAppPin() {
+    return this.getString('appPin') !== undefined;
+  }
+
+  get appPin() {
+    return this.getString('appPin');
+  }
+
+  get isUseBiometric() {
+    return this.getBoolean('biometric');
+  }
+
+  get isUse2FA() {
+    return this.getBoolean('twoFactorAuth');
+  }
+
+  getString(key: string) {
+    if (!secrets.includes(key)) return defaultStore.getString(key);
+    moveSecret(key);
+    return protectedStore.getString(key);
+  }
+
+  getNumber(key: string) {
+    return defaultStore.getNumber(key);
+  }
+
+  getBoolean(key: string, fallback = false) {
+    return defaultStore.getBoolean(key) ?? fallback;
+  }
+
+  set(key: string, value: Value) {
+    if (secrets.includes(key)) {
+      protectedStore.set(key, String(value));
+      defaultStore.delete(key);
+      log('[AppStateStore.set]', key);
+    } else {
+      defaultStore.set(key, value);
+      log('[AppStateStore.set]', key, value);
+    }
+  }
+
+  setBoolean(key: string, value: boolean) {
+    defaultStore.set(key, value);
+  }
+
+  delete(key: string) {
+    if (secrets.includes(key)) protectedStore.delete(key);
+    defaultStore.delete(key);
+  }
+
+  getPassword() {
+    return this.getString('password');
+  }
+
+  setPassword(password: string) {
+    this.set('password', password);
+  }
+
+  getLanguage() {
+    return this.getString('language');
+  }
+
+  setLanguage(code: string) {
+    this.set('language', code);
+  }
+
+  getCommunicationLanguage() {
+    return this.getString('communicationLanguage');
+  }
+
+  setCommunicationLanguage(code: string) {
+    this.set('communicationLanguage', code);
+  }
+
+  getAdjustId() {
+    return this.getString('adJustId');
+  }
+
+  setAdjustId(id: string) {
+    this.set('adJustId', id);
+  }
+
+  setAppPin(pin: string) {
+    this.set('appPin', pin);
+    localAuthStore.restore();
+  }
+
+  setUse2FA(isOn: boolean) {
+    this.set('twoFactorAuth', isOn);
+  }
+
+  setUseBiometric(isOn: boolean) {
+    this.set('biometric', isOn);
+  }
+
+  setShowPermissions() {
+    this.set('didShowPermissions', true);
+    this.didShowPermissions = true;
+  }
+
+  restore() {
+    this.didShowPermissions = this.getBoolean('didShowPermissions');
+  }
+
+  /** Ends the session on this device. Safe to call when nobody is signed in. */
+  logout() {
+    log('[AppStateStore.logout]');
+    for (const key of deletedAtSignOut) this.delete(key);
+    this.restore();
+    localAuthStore.restore();
+    localAuthStore.setLoginState('unauthorized');
+    resetForSignOut();
+  }
+}
+
+export const appState = new AppStateStore();

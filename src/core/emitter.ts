@@ -1,0 +1,71 @@
+import type { ReactElement } from 'react';
+
+type Loose = Record<string, unknown>;
+
+/** Every event of the app with the arguments it carries. */
+export interface AppEvents {
+  adjustDeferredDeeplink: [{ url: string }];
+  bonus111Closed: [{ source: 'bonus111' | 'bonus150' }];
+  changeActiveTrader: [accountID: string];
+  checkActiveTraderSession: [
+    {
+      onHandled: (account: {
+        accountID?: string;
+        accountType?: string;
+        tariffName?: string;
+      }) => void;
+    },
+  ];
+  contentKitPopupPresentationChanged: [isPresented: boolean];
+  didAccountLeverageChange: [];
+  didSubscribeOnStrategy: [strategyID: string];
+  hidePresentedBottomSheet: [];
+  localAuthPinPresentationChanged: [isPresented: boolean];
+  navigate: [routeName: string, params?: object];
+  navigateBack: [];
+  onRefreshVuzeduvozView: [];
+  openAppLink: [{ url: string; onHandling: (isHandled: Promise<boolean>) => void }];
+  openMetaTrader: [{ server?: string; login?: string; platformType?: string; hideMT4?: boolean }];
+  presentContentKitPopup: [];
+  presentDebugContentKitPopup: [];
+  pushwooshRichMediaAction: [{ version: 1; type: 'action'; action: string; payload: Loose }];
+  ramadanScroll: [];
+  recoveryPasswordConfirmationCode: [{ code: string }];
+  resetEmailCodeTimer: [{ skipNotifyBack?: boolean; timer?: number }];
+  scrollToBonusOnHomePage: [{ tariffName?: string }];
+  showAuthPinIfNeed: [];
+  showBottomSheet: [
+    {
+      view: ReactElement;
+      title?: string;
+      enablePanDownToClose?: boolean;
+      onDismiss?: () => void;
+    },
+  ];
+  showBottomSheetAlertData: [data: Loose];
+  showTraderAccountSelector: [{ selectedAccountId?: string }];
+  showTwoFAVerifySheet: [{ onSuccess: () => void; isDisable: boolean }];
+  startTutorial: [];
+  toggleAlertLoading: [isLoading: boolean];
+}
+
+type Handler = (...args: never[]) => void;
+
+const handlers = new Map<keyof AppEvents, Handler[]>();
+
+/** The app-wide event bus. An event that nobody listens to is lost. */
+export const emitter = {
+  /** Calls every handler at once, in the order in which they subscribed. */
+  emit<Name extends keyof AppEvents>(name: Name, ...args: AppEvents[Name]) {
+    for (const handler of handlers.get(name) ?? []) handler(...(args as never[]));
+  },
+  /** Returns the end of the subscription. */
+  on<Name extends keyof AppEvents>(name: Name, handler: (...args: AppEvents[Name]) => void) {
+    // Each subscription is its own entry, also when one handler subscribes twice.
+    const entry: Handler = (...args) => handler(...(args as unknown as AppEvents[Name]));
+    handlers.set(name, [...(handlers.get(name) ?? []), entry]);
+    return () => {
+      handlers.set(name, (handlers.get(name) ?? []).filter((item) => item !== entry));
+    };
+  },
+};

@@ -1,0 +1,39 @@
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { settings } from '@/settings';
+import { device } from './device';
+import { log } from './log';
+import { pushService } from './pushService';
+import { richMedia } from './richMedia';
+
+interface ChatStart {
+  name: string;
+  email: string;
+  jwtToken?: string;
+  messagingOptions: { botName: string };
+}
+
+/** What the app's own native part offers. Any call may fail, answer late or not at all. */
+export const AppModuleManager = {
+  packageName: 'com.larkstone',
+  storeTarget: settings.storeTarget,
+  pushDiagnosticsEnabled: true,
+  pushwooshRichMediaDebugEnabled: settings.environment !== 'production',
+
+  /** Height in points that the system's navigation bar takes; negative when nobody can tell. */
+  navType: () => initialWindowMetrics?.insets.bottom ?? 0,
+
+  getCurrentLocale: async () => ({ code: device.languages()[0] ?? '' }),
+  availableLocales: async () => device.languages().map((code) => ({ code })),
+
+  async initChatSDK(options: { appId: string; clientId: string; zendeskUrl: string }) {
+    log('[AppModuleManager.initChatSDK]', options.zendeskUrl);
+  },
+  /** Gives an error text when the chat could not start. */
+  async startChat({ messagingOptions }: ChatStart): Promise<string | undefined> {
+    log('[AppModuleManager.startChat]', messagingOptions.botName);
+    return undefined;
+  },
+
+  ...pushService,
+  ...richMedia.module,
+};

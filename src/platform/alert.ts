@@ -1,0 +1,132 @@
+import { makeAutoObservable, observable } from 'mobx';
+
+export type AlertButtonStyle = 'default' | 'cancel' | 'destructive';
+
+export interface AlertButton {
+  text: string;
+  style?: AlertButtonStyle;
+  id?: string;
+}
+
+export interface PromptField {
+  id: string;
+  defaultValue?: string;
+  keyboardType?: string;
+  placeholder?: string;
+  security?: boolean;
+}
+
+export interface NativeAlertOptions {
+  title?: string;
+  message?: string;
+  theme?: string;
+  buttons?: AlertButton[];
+  fields?: PromptField[];
+}
+
+export interface TextAppearance {
+  color?: string;
+  textAlign?: 'left' | 'center' | 'right';
+}
+
+export interface SheetAlertButton {
+  id?: string;
+  text: string;
+  style?: 'default' | 'cancel';
+  icon?: { type: string; icon: unknown };
+  appearance?: TextAppearance;
+}
+
+export interface SheetAlertOptions {
+  title?: { text: string; appearance?: TextAppearance };
+  message?: { text: string; appearance?: TextAppearance };
+  buttons: SheetAlertButton[];
+  theme?: string;
+  iosTintColor?: string;
+}
+
+export type OpenAlert =
+  | {
+      kind: 'alert' | 'prompt';
+      key: number;
+      title?: string;
+      message?: string;
+      buttons: AlertButton[];
+      fields: PromptField[];
+      close(id?: string, values?: Record<string, string>): void;
+    }
+  | { kind: 'sheet'; key: number; options: SheetAlertOptions; close(index: number): void };
+
+/** The alerts that wait for an answer, oldest first. `AlertHost` draws the newest. */
+class OpenAlerts {
+  list: OpenAlert[] = [];
+  private lastKey = 0;
+
+  constructor() {
+    makeAutoObservable(this, { list: observable.shallow });
+  }
+
+  open(create: (key: number, done: () => void) => OpenAlert) {
+    this.lastKey += 1;
+    const key = this.lastKey;
+    this.list.push(create(key, () => this.remove(key)));
+  }
+
+  remove(key: number) {
+    this.list = this.list.filter((item) => item.key !== key);
+  }
+}
+
+export const openAlerts = new OpenAlerts();
+
+function present(kind: 'alert' | 'prompt', options: NativeAlertOptions) {
+  return new Promise<{ id?: string; values: Record<string, string> }>((resolve) => {
+    openAlerts.open((key, done) => ({
+      kind,
+      key,
+      title: options.title || undefined,
+      message: options.message || undefined,
+      buttons: options.buttons?.length
+        ? options.buttons
+        : [{ text: 'Ok', style: 'default', id: 'ok' }],
+      fields: kind === 'prompt' ? (options.fields ?? []) : [],
+      close(id, values = {}) {
+        done();
+        resolve({ id, values });
+      },
+    }));
+  });
+}
+
+export const alert = {
+  /** Resolves with the id of the button that closed the alert. */
+  async alert(options: NativeAlertOptions) {
+    return (await present('alert', options)).id;
+  },
+  /** Resolves with the pressed button and the entered values by field id. */
+  prompt(options: NativeAlertOptions) {
+    return present('prompt', options);
+  },
+  dismissTopPresented() {
+    const top = openAlerts.list.at(-1);
+    if (top?.kind === 'sheet') top.close(-1);
+    else top?.close();
+  },
+};
+
+export const sheetAlert = {
+  /** Resolves with the chosen button's id; with nothing when the sheet was closed. */
+  show(options: SheetAlertOptions) {
+    return new Promise<string | undefined>((resolve) => {
+      openAlerts.open((key, done) => ({
+        kind: 'sheet',
+        key,
+        options,
+        close(index) {
+          done();
+          resolve(options.buttons[index]?.id);
+        },
+      }));
+    });
+  },
+};

@@ -1,0 +1,30 @@
+const initialLink = location.href;
+
+export const links = {
+  /** Hands an address to the browser; rejects what a browser has no program for. */
+  async open(url: string) {
+    const { protocol, href } = new URL(url, location.href);
+    if (!['http:', 'https:', 'mailto:', 'tel:'].includes(protocol)) {
+      throw new Error(`Nothing here opens ${protocol} links`);
+    }
+    window.open(href, protocol.startsWith('http') ? '_blank' : '_self', 'noopener');
+  },
+  /** The address that the app was opened on. */
+  getInitial: async (): Promise<string | null> => initialLink,
+  /** A link to the running app opens a page of its own, so none arrives here but by `deliverLink`. */
+  onLink(handler: (url: string) => void) {
+    handlers.add(handler);
+    return () => {
+      handlers.delete(handler);
+    };
+  },
+};
+
+const handlers = new Set<(url: string) => void>();
+
+/** Brings a link into the running page, as a phone's system does. */
+export function deliverLink(url: string) {
+  for (const handler of handlers) handler(url);
+}
+
+export const openUrl = (url: string) => links.open(url);

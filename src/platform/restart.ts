@@ -1,0 +1,16 @@
+import { reloadAppAsync } from 'expo';
+import { I18nManager } from 'react-native';
+
+export const layout = {
+  /** The direction the system lays this run out in. */
+  isRtl: () => I18nManager.isRTL,
+  /** Takes effect from the next start of the app. */
+  setRtl(isRtl: boolean) {
+    I18nManager.allowRTL(isRtl);
+    I18nManager.forceRTL(isRtl);
+  },
+};
+
+export function restartApp() {
+  reloadAppAsync();
+}

@@ -1,0 +1,19 @@
+import { defaultStore } from './keyValueStore';
+
+const entry = 'layoutRtl';
+
+// The browser's toolkit always answers left to right, so the switch is kept here.
+const atStart = defaultStore.getBoolean(entry);
+
+export const layout = {
+  /** The direction this run is laid out in. */
+  isRtl: () => atStart ?? /^(ar|he|fa|ur)\b/.test(navigator.language),
+  /** Takes effect from the next start of the app. */
+  setRtl(isRtl: boolean) {
+    defaultStore.set(entry, isRtl);
+  },
+};
+
+export function restartApp() {
+  location.reload();
+}

@@ -1,0 +1,4 @@
+export const splash = {
+  /** A browser has no launch screen. */
+  async hide() {},
+};

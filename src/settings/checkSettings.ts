@@ -1,0 +1,62 @@
+import type { Settings } from './settings.ts';
+
+function isAddress(text: string) {
+  try {
+    return /^https?:$/.test(new URL(text).protocol);
+  } catch {
+    return false;
+  }
+}
+
+/** Stops a build with one clear line when a setting can't work. */
+export function checkSettings(settings: Settings) {
+  const faults: string[] = [];
+  const address = (name: string, value: string) => {
+    if (!value) faults.push(`${name} is missing`);
+    else if (!isAddress(value)) faults.push(`${name} is no web address: "${value}"`);
+  };
+  const form = (name: string, value: string, pattern: RegExp, wanted: string) => {
+    if (!pattern.test(value)) faults.push(`${name} must be ${wanted}: "${value}"`);
+  };
+
+  for (const [key, row] of Object.entries(settings.endpoints)) {
+    address(`endpoints.${key}.api`, row.api);
+    address(`endpoints.${key}.webView`, row.webView);
+    if (isAddress(row.api) && !row.api.endsWith('/api')) {
+      faults.push(`endpoints.${key}.api must end in "/api": "${row.api}"`);
+    }
+    if (isAddress(row.webView) && new URL(row.webView).origin !== row.webView) {
+      faults.push(`endpoints.${key}.webView must be a host without a path: "${row.webView}"`);
+    }
+  }
+  for (const name of [
+    'referencePage',
+    'webTerminalDemo',
+    'webTerminalReal',
+    'metaTraderDownloads',
+    'analyticsCollector',
+    'facebookGraph',
+    'storeWebHost',
+    'ramadanPlaylist',
+    'sentryDsn',
+  ] as const) {
+    address(name, settings[name]);
+  }
+  address('translations.cdn', settings.translations.cdn);
+  address('amplitude.server', settings.amplitude.server);
+  address('chat.zendeskUrl', settings.chat.zendeskUrl);
+  form('translations.hash', settings.translations.hash, /^([0-9a-f]{27})?$/, '27 hex digits or empty');
+  form('clarityProject', settings.clarityProject, /^[0-9a-z]{10}$/, '10 lower-case letters or digits');
+  form('adjust.android', settings.adjust.android, /^[0-9a-z]{12}$/, '12 lower-case letters or digits');
+  form('adjust.ios', settings.adjust.ios, /^[0-9a-z]{12}$/, '12 lower-case letters or digits');
+  form('chat.appId', settings.chat.appId, /^[0-9a-f]{48}$/, '48 hex digits');
+  form('chat.clientId', settings.chat.clientId, /^[0-9a-zA-Z]{32}$/, '32 letters or digits');
+  form('domains.publicSite', settings.domains.publicSite, /^[\w.-]+$/, 'a domain');
+  form('domains.cabinet', settings.domains.cabinet, /^[\w.-]+$/, 'a domain');
+  form('storeTarget', settings.storeTarget, /^(google|huawei)$/, '"google" or "huawei"');
+  if (!settings.environment) faults.push('environment is missing');
+
+  if (faults.length > 0) {
+    throw new Error(`Settings (src/settings/settings.ts): ${faults.join('; ')}`);
+  }
+}

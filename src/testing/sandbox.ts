@@ -1,0 +1,35 @@
+import type { Mail, RecordedRequest, Script } from '@sandbox/world';
+
+let count = 0;
+
+async function call<T = unknown>(method: string, path: string, body?: unknown): Promise<T> {
+  const response = await fetch(`/api/sandbox${path}`, {
+    method,
+    headers: { 'Content-Type': 'application/json' },
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
+  return response.json();
+}
+
+/** Gives the test a backend of its own; runs before every test. */
+export async function useFreshWorld() {
+  if (count > 0) await call('DELETE', '/world');
+  count += 1;
+  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store needs a secure page
+  document.cookie = `sandbox-world=${crypto.randomUUID()}; path=/`;
+}
+
+/** Reads and steers the backend of the running test. */
+export const sandbox = {
+  /** Answers the next requests of a path in another way, or holds them back, or drops the line. */
+  script: (script: Omit<Script, 'hold'>) => call('POST', '/script', script),
+  clearScripts: () => call('DELETE', '/script'),
+  release: (held: string) => call('POST', `/release/${held}`),
+  maintenance: (on: boolean) => call('POST', '/maintenance', { on }),
+  mails: () => call<Mail[]>('GET', '/mail'),
+  /** The requests that arrived, oldest first; with a path only those. */
+  async requests(path?: string) {
+    const all = await call<RecordedRequest[]>('GET', '/requests');
+    return path ? all.filter((request) => request.path === path) : all;
+  },
+};

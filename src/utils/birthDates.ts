@@ -1,0 +1,33 @@
+import { format, isValid, parse } from 'date-fns';
+
+const ADULT_AGE = 18;
+const API_PATTERN = 'dd/MM/yyyy';
+const UI_PATTERN = 'dd.MM.yyyy';
+
+const parseApiDate = (text: string) => parse(text, API_PATTERN, new Date());
+
+/** A calendar date as text; empty for an impossible one. */
+export const formatDate = (date: Date, pattern = 'yyyy') =>
+  isValid(date) ? format(date, pattern) : '';
+
+export const formatUIDateOfBirth = (date?: Date) => (date ? formatDate(date, UI_PATTERN) : '');
+
+export const formatDateOfBirthForApi = (date: Date) => formatDate(date, API_PATTERN);
+
+/** "31/12/1990" as "31.12.1990". */
+export const uiBirthdayFormat = (text?: string) =>
+  text ? formatDate(parseApiDate(text), UI_PATTERN) : '';
+
+/** The date of "31/12/1990"; the latest birth date of an adult when the text holds none. */
+export function parseDateOrBirthday(text?: string) {
+  const date = parseApiDate(text ?? '');
+  return isValid(date) ? date : datePickerInitialDate();
+}
+
+/** Today 18 years back; 29 February gives 1 March where that year has none. */
+export function datePickerInitialDate() {
+  const today = new Date();
+  return new Date(today.getFullYear() - ADULT_AGE, today.getMonth(), today.getDate());
+}
+
+export const datePickerMaximumDate = datePickerInitialDate;

@@ -1,0 +1,127 @@
+import { translate } from '@/localization/i18n';
+import { formatNumber, numberFormat } from './numbers';
+
+const UNLIMITED_LEVERAGE = '210000000';
+const NO_BREAK_SPACE = '\u00a0';
+
+type Amount = number | string;
+
+// Stablecoins such as USDT are no codes that a number format takes.
+const isCurrencyCode = (currency: string) => /^[a-z]{3}$/i.test(currency);
+
+/** Rounded money text: "$1,234.5", "-$5.00", "CHF 1,500.25". */
+export function toCurrency(value?: Amount, currency?: string, minimumDecimals?: number) {
+  const number = value === '' ? Number.NaN : Number(value);
+  if (!Number.isFinite(number)) return typeof value === 'string' ? value : 'N/A';
+  const code = currency || 'USD';
+  if (!isCurrencyCode(code)) return `${value} ${code}`;
+  const minimumFractionDigits = minimumDecimals || (number < 0 ? 2 : 0);
+  const format = numberFormat({ style: 'currency', currency: code, minimumFractionDigits });
+  return format.format(number || 0); // "|| 0": no "-$0" for a text such as "-0"
+}
+
+/** As `toCurrency`, but "N/A" for a missing value and the number 0. The text "0" is a value. */
+export const formatCurrency = (value?: Amount, currency?: string, minimumDecimals?: number) =>
+  value ? toCurrency(value, currency, minimumDecimals) : 'N/A';
+
+export const walletBalance = (wallet: { balance: string; currency: string }) =>
+  toCurrency(wallet.balance, wallet.currency);
+
+/** "$" for USD, "IDR" for a currency without a sign. */
+export function toSymbol(currency?: string) {
+  if (currency?.length === 1 || currency === 'USDT' || currency === 'USDC') return currency;
+  return toCurrency(0, currency).replace(/\s?\d+/, '');
+}
+
+/** "1.5e-7" as "0.00000015", without arithmetic that could change a digit. */
+function expandExponent(amount: string) {
+  const parts = /^(-?)(\d+)(?:\.(\d+))?e([+-]?\d{1,3})$/i.exec(amount);
+  if (!parts) return amount;
+  const [, minus = '', integer = '', fraction = '', exponent] = parts;
+  const digits = integer + fraction;
+  const point = integer.length + Number(exponent);
+  if (point <= 0) return `${minus}0.${'0'.repeat(-point)}${digits}`;
+  if (point >= digits.length) return minus + digits.padEnd(point, '0');
+  return `${minus}${digits.slice(0, point)}.${digits.slice(point)}`;
+}
+
+/** Exact money text, never rounded: every decimal that the backend sent. */
+export function formatPaymentAmount(value: Amount, currency?: string) {
+  const amount = expandExponent(String(value));
+  const parts = /^(-?)(\d+)(?:\.(\d+))?$/.exec(amount);
+  if (!parts) return toCurrency(value, currency);
+  const code = currency || 'USD';
+  if (!isCurrencyCode(code)) return `${amount} ${code}`;
+
+  const [, minus = '', digits = '', decimals = ''] = parts;
+  const integer = digits.replace(/^0+(?=\d)/, '').replace(/\B(?=(\d{3})+$)/g, ',');
+  const fraction = decimals.replace(/0+$/, '').padEnd(minus ? 2 : 0, '0');
+  const number = fraction ? `${integer}.${fraction}` : integer;
+  const one = numberFormat({
+    style: 'currency',
+    currency: code,
+    minimumFractionDigits: 0,
+    maximumFractionDigits: 0,
+  }).format(minus ? -1 : 1);
+  const sign = /^-?([A-Z]{3})\s/.exec(one)?.[1];
+  return sign ? minus + number + NO_BREAK_SPACE + sign : one.replace('1', number);
+}
+
+/** A typed amount without a leading point, and without a second point at its end. */
+export function formatCurrencyValue(text: string) {
+  const amount = text.replace(/^\./, '');
+  return /\..*\.$/.test(amount) ? amount.slice(0, -1) : amount;
+}
+
+export function leverageTitle(leverage?: string) {
+  if (!leverage) return '';
+  return leverage === UNLIMITED_LEVERAGE ? '1:UNLIMITED' : `1:${leverage}`;
+}
+
+/** A typed percentage as a whole number from 0 to 99; empty when it begins with no number. */
+export function onlyPercents(text = '') {
+  const percents = Number.parseInt(text, 10);
+  return Number.isNaN(percents) ? '' : String(Math.min(Math.max(percents, 0), 99));
+}
+
+/** "PAAP_MT5" as "MT5". */
+export const platformToUI = (platform: string) =>
+  platform.replace('PAAP_', '').replace('PLATFORM_', '').replace('ACCOUNT_', '');
+
+/** The key of a tariff's title; the name itself for a tariff without one. */
+export function tariffToLocale(tariff: string) {
+  switch (tariff) {
+    case 'standard':
+    case 'demoStandard':
+      return 'demoAccountStandardTypeTitle';
+    case 'cent':
+    case 'demoCent':
+      return 'demoAccountCentTypeTitle';
+    case 'pro':
+    case 'demoPro':
+      return 'demoAccountProTypeTitle';
+    case 'demoContests':
+      return 'ACCOUNT_TYPE_DEMO_CONTEST';
+    default:
+      return tariff;
+  }
+}
+
+/** "demoStandard" as "Standard". */
+export const fixTariffName = (tariff: string) => tariff.replace('demo', '');
+
+/** The N of a fixed rate 1:N, if it is one. */
+export function fixRateAmount(value?: Amount) {
+  const rate = Number(value);
+  return Number.isFinite(rate) && rate > 0 ? rate : undefined;
+}
+
+export function fixRateTitle(value: Amount) {
+  const rate = fixRateAmount(value);
+  return `1:${rate ? formatNumber(rate, 3) : value}`;
+}
+
+export function fixRateLabel(value?: Amount) {
+  const rate = fixRateAmount(value);
+  return rate ? translate('fixRateValue', { rate: fixRateTitle(rate) }) : translate('fixedRate');
+}

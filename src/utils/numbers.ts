@@ -1,0 +1,20 @@
+const formats: Record<string, Intl.NumberFormat> = {};
+
+/** The en-US number format of these options. Kept, since making one is slow on phones. */
+export function numberFormat(options: Intl.NumberFormatOptions) {
+  const key = JSON.stringify(options);
+  formats[key] ??= new Intl.NumberFormat('en-US', options);
+  return formats[key];
+}
+
+/** A number, or the one that a text begins with, as "1,234.5"; a text without one as it is. */
+export function formatNumber(value: number | string = 0, maximumFractionDigits = 0, suffix = '') {
+  const number = typeof value === 'number' ? value : Number.parseFloat(value);
+  if (!Number.isFinite(number)) return typeof value === 'string' ? value : '';
+  const text = numberFormat({ maximumFractionDigits }).format(number);
+  return (text === '-0' ? '0' : text) + suffix;
+}
+
+/** A typed amount with points for commas and at most two characters after the first point. */
+export const sanitizeNumber = (text: string) =>
+  text.replaceAll(',', '.').replace(/(\..{0,2}).*/s, '$1');

@@ -1,0 +1,57 @@
+import { openUrl } from '@/platform/links';
+import { settings } from '@/settings';
+
+const STRATEGIES_PATH = '/user/social-trading/vuzeduvoz/';
+
+function decode(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** The query of an address, its fragment included. Addresses come from outside: any key may occur. */
+export function getQueryParams(url: string) {
+  const params: Record<string, string> = Object.create(null);
+  for (const piece of url.slice(url.indexOf('?') + 1).split('&')) {
+    const [key = '', value] = piece.split('=');
+    if (value !== undefined) params[key] = decode(value);
+  }
+  return params;
+}
+
+/** What the return address of a payment page says; nothing for any other address. */
+export function getMoneyStatus(url: string) {
+  const [address = ''] = url.split('#');
+  const type = /^[^?]*money\/status\/(deposit|withdrawal)\?/.exec(address)?.[1];
+  if (!type) return undefined;
+  return { type: type as 'deposit' | 'withdrawal', status: getQueryParams(address).status };
+}
+
+export const getStrategyIdFromUrl = (url: string) =>
+  /\/user\/social-trading\/vuzeduvoz\/(?:all-strategies\/)?strategy\/([^/?#]+)/.exec(url)?.[1];
+
+/** A strategy's page on the public site as its page in the web cabinet. */
+export function buildStrategyShareLink(link: string) {
+  const parts = /^(https?:\/\/[^/]+)\/.*?strategy\/([^/?#]+.*)$/s.exec(link);
+  if (!parts) return link;
+  const [, site = '', strategy] = parts;
+  const { publicSite, cabinet } = settings.domains;
+  return `${site.replace(publicSite, cabinet)}${STRATEGIES_PATH}all-strategies/strategy/${strategy}`;
+}
+
+/** Hands an address to the system; false when it is empty or nothing opens it. */
+export async function openLink(url?: string) {
+  if (!url) return false;
+  try {
+    await openUrl(url);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** Opens the mail app on a prepared message; false when there is none. */
+export const sendEmail = ({ to, subject, body }: { to: string; subject: string; body: string }) =>
+  openLink(`mailto:${to}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`);

@@ -1,0 +1,82 @@
+import { fileURLToPath } from 'node:url';
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig } from 'vitest/config';
+import { sandbox } from './sandbox/plugin.ts';
+import { findBrowser } from './scripts/browser.mjs';
+import { checkSettings } from './src/settings/checkSettings.ts';
+import { settings } from './src/settings/settings.ts';
+
+const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+const webFirst = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.jsx', '.json'];
+
+// Some React Native packages ship JSX in .js files and import names that only exist on the phone.
+const rolldownOptions = {
+  resolve: { extensions: webFirst },
+  moduleTypes: { '.js': 'jsx' as const },
+  shimMissingExports: true,
+};
+
+export default defineConfig(({ mode }) => {
+  checkSettings(settings);
+  const development = mode !== 'production';
+  return {
+    plugins: [sandbox()],
+    resolve: {
+      alias: [
+        { find: /^react-native$/, replacement: 'react-native-web' },
+        { find: /^@\//, replacement: `${at('./src')}/` },
+        { find: /^@sandbox\//, replacement: `${at('./sandbox')}/` },
+      ],
+      extensions: webFirst,
+    },
+    define: {
+      __DEV__: JSON.stringify(development),
+      'process.env.EXPO_OS': '"web"',
+      'process.env.NODE_ENV': JSON.stringify(development ? 'development' : 'production'),
+      global: 'globalThis',
+    },
+    optimizeDeps: { rolldownOptions },
+    build: {
+      outDir: 'dist/web',
+      target: 'es2022',
+      chunkSizeWarningLimit: 2000,
+      rolldownOptions,
+    },
+    server: { host: '127.0.0.1' },
+    preview: { host: '127.0.0.1' },
+    test: {
+      projects: [
+        {
+          extends: true,
+          test: {
+            name: 'app',
+            include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
+            setupFiles: ['src/testing/setup.ts'],
+            browser: {
+              enabled: true,
+              headless: true,
+              screenshotFailures: false,
+              viewport: { width: 390, height: 844 },
+              provider: playwright({
+                launchOptions: findBrowser(),
+                contextOptions: { locale: 'en-US', timezoneId: 'UTC' },
+              }),
+              instances: [{ browser: 'chromium' }],
+            },
+          },
+        },
+        {
+          test: {
+            name: 'journeys',
+            include: ['journeys/**/*.test.ts'],
+            globalSetup: ['journeys/serve.ts'],
+            testTimeout: 60_000,
+            hookTimeout: 120_000,
+            fileParallelism: false,
+          },
+        },
+      ],
+    },
+  };
+});

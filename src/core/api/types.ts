@@ -1,0 +1,300 @@
+/** What `api` sends and what the backend answers. The sandbox builds its answers from these types. */
+import type {
+  AccountKind,
+  AccountPlatform,
+  HolderId,
+  TradingAccount,
+  Wallet,
+} from '@/core/accounts/types';
+
+/** Body of every refusal. `code` 9999 with HTTP 555 means maintenance. */
+export interface ApiErrorBody {
+  code?: number;
+  msg?: string;
+  details?: ApiErrorDetails;
+}
+
+export interface ApiErrorDetails {
+  msg?: string;
+  params?: { resendAfter?: UnixSeconds };
+  validationErrors?: { items?: ValidationError[] };
+}
+
+export interface ValidationError {
+  field: string;
+  msg: string;
+  /** Translation key of the message, where the backend knows one: "error.email-is-busy". */
+  tKey?: string;
+}
+
+export type UnixSeconds = string | number;
+
+// Sign-in, registration, e-mail
+
+export interface Identification {
+  accessToken: string;
+  refreshToken: string;
+  /** Only after a registration or a password recovery: the password the backend chose. */
+  generatedPassword?: string;
+}
+
+/** Answer of every e-mail sign-in, registration, recovery code and token refresh. */
+export interface IdentificationAnswer {
+  identificationResult: Identification;
+}
+
+export interface EmailRegistration {
+  firstName: string;
+  lastName: string;
+  email: string;
+  partnerKey?: string;
+}
+
+export interface SocialRegistration extends EmailRegistration {
+  socialAccessToken: string;
+  /** A `RegistrationSocialType` number. */
+  socialType?: number;
+}
+
+export interface SocialLogin {
+  /** A `RegistrationSocialType` number. */
+  socialType?: number;
+  /** Google and Facebook. */
+  accessToken?: string;
+  /** Apple. */
+  authorizationCode?: string;
+  partnerKey?: string;
+}
+
+export interface SocialLoginAnswer {
+  identificationResult?: Identification;
+  /** In place of the above when the social account has no user yet. */
+  registrationParams?: { email?: string; socialAccessToken?: string };
+}
+
+export interface RegistrationAvailability {
+  isForbidden: boolean;
+  message: string;
+}
+
+export type PasswordChangeAction = 'REGISTRATION' | 'RESET' | 'PROFILE';
+
+export interface PasswordChange {
+  newPassword: string;
+  action: PasswordChangeAction;
+}
+
+/** When another e-mail code may be asked for; a refusal carries the same in its details' params. */
+export interface ResendAnswer {
+  resendAfter: UnixSeconds;
+}
+
+export interface EmailConfirmation {
+  email: string;
+  code: string;
+}
+
+export interface EmailConfirmationAnswer {
+  user: User;
+}
+
+export interface EmailConfirmationStatus {
+  isEmailConfirmed: boolean;
+}
+
+export interface PasswordResetAnswer extends ResendAnswer {
+  twoFA?: { isActive: boolean };
+}
+
+/** Sent as the query. */
+export interface PasswordResetCode {
+  code: string;
+  email: string;
+  isRecoveryCodeUsed: boolean;
+}
+
+export interface VersionAnswer {
+  version: string;
+}
+
+// User, dictionaries, services
+
+export interface User {
+  userID: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+  phone: string;
+  /** Alpha-3 code. */
+  country: string;
+  alpha3?: string;
+  isVerified: boolean;
+  isEmailConfirmed: boolean;
+  /** Address of the picture. */
+  avatar?: string;
+}
+
+export interface UserAnswer {
+  user: User;
+  /** "UP_CHAT" allows the AI assistant. */
+  userPermissions: string[];
+}
+
+/** One part of a multipart upload. */
+export interface UploadFile {
+  uri: string;
+  type: string;
+  name: string;
+}
+
+export interface Country {
+  A2: string;
+  A3: string;
+  name: string;
+  emoji?: string;
+  isForbidden: boolean;
+  isMuslim: boolean;
+}
+
+export interface CountriesAnswer {
+  countries: Record<string, Country>;
+}
+
+export interface ProductLanguagesAnswer {
+  items: { product: string; languages: string[] }[];
+}
+
+export interface ZendeskTokenAnswer {
+  jwtToken: string;
+}
+
+export interface YearResultsInfo {
+  status: string;
+  card?: { color?: string; rank?: number; categoryID?: number };
+  refLink?: string;
+  crownCount?: number;
+}
+
+// Trading accounts and wallets
+
+export interface ItemsAnswer<Item> {
+  items: Item[];
+}
+
+export type AccountsAnswer = ItemsAnswer<TradingAccount>;
+export type WalletsAnswer = ItemsAnswer<Wallet>;
+
+export interface ArchivedAccount extends TradingAccount {
+  isRestoreDisabled: boolean;
+  restoreAvailableUntilTs: string;
+}
+
+/** Answer of the account's details, creation, password, swap-free and demo-deposit calls. */
+export interface AccountAnswer {
+  accountInfo: TradingAccount;
+}
+
+export interface AccountCreation {
+  accountType: AccountKind;
+  accountPlatform: AccountPlatform;
+  tariffName: string;
+  leverage?: string;
+  currency?: string;
+  isFixRate?: boolean;
+  fixRateValue?: number;
+  isSwapFree: boolean;
+  initialBalance?: string;
+  password?: string;
+  isIgnoreOptions?: boolean;
+}
+
+export interface LeverageChange {
+  leverage: string;
+  accountID: HolderId;
+}
+
+export interface SwapFreeChange {
+  accountID: HolderId;
+  isSwapFree: boolean;
+}
+
+export interface DemoDeposit {
+  amount: string;
+  accountID: HolderId;
+}
+
+export interface WalletAnswer {
+  info: Wallet;
+}
+
+export interface MtPasswordRequirement {
+  name: string;
+  regex: string;
+  error?: string;
+}
+
+export interface MtPasswordRequirementsAnswer {
+  items?: MtPasswordRequirement[];
+  requirementWithErrorItems?: MtPasswordRequirement[];
+  itemsWithError?: MtPasswordRequirement[];
+}
+
+export interface GeneratedPasswordAnswer {
+  password: string;
+}
+
+// Money movements
+
+export interface TransferParties {
+  amount: string;
+  srcID: HolderId;
+  srcIDType: string;
+  dstID: HolderId;
+  dstIDType: string;
+}
+
+export interface TransferAnswer {
+  /** The transfer is accepted and waits for an approval. */
+  pendingApprove?: boolean;
+}
+
+export interface CardWithdrawalAmounts {
+  srcAmount: string;
+  /** Spelled so by the backend. */
+  scrCurrency: string;
+  dstAmount: string;
+  dstCurrency: string;
+}
+
+export interface CardWithdrawalCalculation {
+  srcAmount: string;
+  dstAmount: string;
+  exchangeRate: string | number;
+}
+
+export interface HostedWithdrawal {
+  gatewayId: HolderId;
+  otp: string;
+  sourceID: HolderId;
+  sourceType: string;
+}
+
+export interface CardWithdrawal {
+  sourceType: string;
+  sourceID: HolderId;
+  otp: string;
+  destinationID: HolderId;
+  amount: string;
+  fileNames: string[];
+  destinationCurrency: string;
+}
+
+export interface WithdrawalAnswer {
+  redirectUrl?: string;
+  needOTP?: boolean;
+  id?: string;
+}
+
+export interface CardPhotoAnswer {
+  fileName: string;
+}

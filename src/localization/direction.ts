@@ -1,0 +1,55 @@
+import { defaultStore } from '@/platform/keyValueStore';
+import { layout } from '@/platform/restart';
+
+export function isRtlLanguage(code?: string) {
+  return code === 'ar';
+}
+
+/** Whether the interface runs right to left, by the stored language, else by the system. */
+export function isRtlLayout() {
+  const language = defaultStore.getString('language');
+  return language ? isRtlLanguage(language) : layout.isRtl();
+}
+
+/** Where texts and numbers at the end of a row are aligned. */
+export const textAlignEnd = () => (isRtlLayout() ? 'left' : 'right');
+
+let directionOfRun: 'rtl' | 'ltr' | undefined;
+
+/** The direction this run is laid out in; another one needs a restart. */
+export function appDirection() {
+  directionOfRun ??= isRtlLayout() ? 'rtl' : 'ltr';
+  return directionOfRun;
+}
+
+export const inputTextAlign = () => (appDirection() === 'rtl' ? 'right' : 'left');
+
+const isolate = (text: string) => `\u2066${text}\u2069`;
+
+const firstLetter =
+  /(?<rtl>[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufeff])|[A-Za-z\u00c0-\u02af\u0370-\u052f\u0e00-\u0e7f\u1e00-\u1fff\u3040-\u30ff\u3400-\u9fff\uac00-\ud7af]/;
+
+const startsRtl = (text: string) => Boolean(firstLetter.exec(text)?.groups?.rtl);
+
+/** Keeps an amount, a percentage or a code readable inside right-to-left text. */
+export function ltrIsolate(text: string): string;
+export function ltrIsolate(text?: string): string | undefined;
+export function ltrIsolate(text?: string) {
+  return text ? isolate(text) : text;
+}
+
+export const formatLtrRange = (from: string | number, to: string | number) =>
+  isolate(`${from} - ${to}`);
+
+export function isolateUnlessRtl(text: string): string;
+export function isolateUnlessRtl(text?: string): string | undefined;
+export function isolateUnlessRtl(text?: string) {
+  return text && !startsRtl(text) ? isolate(text) : text;
+}
+
+/** What goes into a translated text of the given language in place of a value. */
+export function isolateInterpolation(value: unknown, language?: string) {
+  if (!isRtlLanguage(language)) return value;
+  if (typeof value === 'number') return isolate(String(value));
+  return typeof value === 'string' ? isolateUnlessRtl(value) : value;
+}

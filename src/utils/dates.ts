@@ -1,4 +1,4 @@
-import { endOfDay, startOfDay, startOfSecond } from 'date-fns';
+import { endOfDay, format, isValid, startOfDay, startOfSecond } from 'date-fns';
 import { formatDate as formatCalendarDate } from './birthDates';
 
 const MT_OFFSET = 3 * 60 * 60 * 1000;
@@ -20,6 +20,8 @@ class UtcDate extends Date {
   override getSeconds = this.getUTCSeconds;
 }
 
+const utc = (value: Date | number | string) => new UtcDate(value);
+
 /** A time in milliseconds as text in the device's zone; anything but a number comes back as it is. */
 export function formatDate(value: number | string, pattern?: string): string;
 export function formatDate(value?: number | string, pattern?: string): string | undefined;
@@ -34,7 +36,8 @@ export function formatMtTimestamp(value?: number | string, pattern = 'MMMM dd, H
   const seconds = readInteger(value ?? '');
   if (Number.isNaN(seconds)) return typeof value === 'number' ? '' : value;
   const minutes = Math.floor((seconds * 1000 + MT_OFFSET) / MINUTE);
-  return formatCalendarDate(new UtcDate(minutes * MINUTE), pattern);
+  const date = new Date(minutes * MINUTE);
+  return isValid(date) ? format(date, pattern, { in: utc }) : '';
 }
 
 /** 1 January of this year, or of the year that many years from now. */

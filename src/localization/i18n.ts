@@ -1,0 +1,147 @@
+import { createInstance, type i18n } from 'i18next';
+import { useSyncExternalStore } from 'react';
+import { AppModuleManager } from '@/platform/AppModuleManager';
+import { defaultStore } from '@/platform/keyValueStore';
+import { log } from '@/platform/log';
+import { layout, restartApp } from '@/platform/restart';
+import { isProduction } from '@/settings';
+import { isolateInterpolation, isRtlLanguage } from './direction';
+import { finNativeLanguageByCode } from './nativeLanguages';
+import {
+  english,
+  supportedLocales,
+  type TranslationDictionary,
+  type TranslationKey,
+  withConfiguredSite,
+} from './supportedLocales';
+import { getCachedOtaTranslations, syncCrowdinOta } from './syncCrowdinOta';
+
+export type { TranslationKey };
+export type TranslationValues = Record<string, string | number>;
+
+/** Absent until the start-up has chosen the language. */
+let runtime: i18n | undefined;
+
+const loadListeners: ((communicationLanguage: string) => void)[] = [];
+
+/** Hears, each time a language is loaded, in which language the customer wants to be written to. */
+export function onLanguageLoaded(listener: (communicationLanguage: string) => void) {
+  loadListeners.push(listener);
+}
+
+async function loadLanguage(code: string): Promise<TranslationDictionary> {
+  const load = supportedLocales[code];
+  const dictionary = load ? await load().catch(() => english) : english;
+  const corrected = getCachedOtaTranslations(code);
+  const communicationLanguage = defaultStore.getString('communicationLanguage') || code;
+  for (const listener of loadListeners) listener(communicationLanguage);
+  log('🍓[i18n.changeLocale]', code, finNativeLanguageByCode(code.toLowerCase()) ?? 'en_US');
+  return corrected ? { ...dictionary, ...withConfiguredSite(corrected) } : dictionary;
+}
+
+async function startRuntime(language: string) {
+  const next = createInstance();
+  next.use({ type: 'backend', callbackApi: false, read: loadLanguage });
+  next.use({
+    type: 'formatter',
+    init() {},
+    add() {},
+    addCached() {},
+    format: (value: unknown, _format?: string, code?: string) => isolateInterpolation(value, code),
+  });
+  await next.init({
+    lng: language,
+    fallbackLng: 'en',
+    initAsync: false,
+    // Any character may stand in a key.
+    keySeparator: false,
+    nsSeparator: false,
+    ignoreJSONStructure: false,
+    returnEmptyString: false,
+    interpolation: { escapeValue: false, alwaysFormat: true },
+  });
+  next.on('languageChanged', redraw);
+  runtime = next;
+  redraw();
+}
+
+function hotApplyOtaInBackground(language: string) {
+  syncCrowdinOta(language, (code, strings) => {
+    runtime?.addResourceBundle(code, 'translation', withConfiguredSite(strings), true, true);
+    redraw();
+  });
+}
+
+export function applyLayoutDirection(language: string) {
+  layout.setRtl(isRtlLanguage(language));
+}
+
+async function deviceLanguage() {
+  const { code } = await AppModuleManager.getCurrentLocale();
+  return code in supportedLocales ? code : 'en';
+}
+
+/** Chooses the language of this run. Never resolves when the app has to restart for it. */
+export async function setDefaultLanguage() {
+  const stored = defaultStore.getString('language');
+  const language = stored && stored in supportedLocales ? stored : await deviceLanguage();
+  if (!defaultStore.getString('communicationLanguage')) {
+    defaultStore.set('communicationLanguage', language);
+  }
+  log('🍓[Index.setDefaultLanguage]', language);
+  defaultStore.set('language', language);
+  const isRtl = stored ? isRtlLanguage(stored) : layout.isRtl();
+  applyLayoutDirection(language);
+  if (isRtl !== isRtlLanguage(language)) {
+    restartApp();
+    await new Promise(() => {});
+  }
+  await startRuntime(language);
+  hotApplyOtaInBackground(language);
+}
+
+export function changeLanguage(language: string) {
+  runtime?.changeLanguage(language);
+  hotApplyOtaInBackground(language);
+}
+
+export function currentLanguage() {
+  const language = runtime?.language ?? 'en';
+  return language === 'in' ? 'id' : language;
+}
+
+/** Whether a text that may be a key is one. */
+export function hasTranslation(key: string): key is TranslationKey {
+  return Boolean(english[key]);
+}
+
+/** For what comes as data: a backend's code, or a title that is a key or a finished text. */
+export function translateText(keyOrText: string, values?: TranslationValues): string {
+  return runtime?.t(keyOrText, values && { replace: values }) || english[keyOrText] || keyOrText;
+}
+
+export const translate: (key: TranslationKey, values?: TranslationValues) => string = translateText;
+
+type Lookup = (key: TranslationKey, values?: TranslationValues) => string;
+
+const createLookup = (): Lookup => (key, values) => {
+  const missing = isProduction() ? key : `!!${key}`;
+  return runtime?.t(key, { replace: values, defaultValue: missing }) || english[key] || key;
+};
+
+let lookup = createLookup();
+const views = new Set<() => void>();
+
+/** A new lookup is what tells the views that hold the old one. */
+function redraw() {
+  lookup = createLookup();
+  for (const view of views) view();
+}
+
+function subscribe(view: () => void) {
+  views.add(view);
+  return () => views.delete(view);
+}
+
+/** `translate` for a view: it is drawn again when the language or its texts change. */
+export const useAppTranslation = () => useSyncExternalStore(subscribe, () => lookup);

@@ -65,7 +65,10 @@ export const emitter = {
     const entry: Handler = (...args) => handler(...(args as unknown as AppEvents[Name]));
     handlers.set(name, [...(handlers.get(name) ?? []), entry]);
     return () => {
-      handlers.set(name, (handlers.get(name) ?? []).filter((item) => item !== entry));
+      handlers.set(
+        name,
+        (handlers.get(name) ?? []).filter((item) => item !== entry),
+      );
     };
   },
 };

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx';
+import { makeAutoObservable, observableShallow } from 'mobx';
 
 export type AlertButtonStyle = 'default' | 'cancel' | 'destructive';
 
@@ -63,7 +63,7 @@ class OpenAlerts {
   private lastKey = 0;
 
   constructor() {
-    makeAutoObservable(this, { list: observable.shallow });
+    makeAutoObservable(this, { list: observableShallow });
   }
 
   open(create: (key: number, done: () => void) => OpenAlert) {

@@ -1,7 +1,7 @@
 import * as Sentry from '@sentry/react-native';
 
 export type ErrorEvent = Sentry.ErrorEvent;
-export type EventHint = Sentry.EventHint;
+export type EventHint = Parameters<NonNullable<Sentry.ReactNativeOptions['beforeSend']>>[1];
 
 interface Options {
   dsn: string;

@@ -76,10 +76,15 @@ async function persist(key: string, value: string) {
   if (!cipherKey) return;
   const iv = crypto.getRandomValues(new Uint8Array(12));
   const secret = new Uint8Array(
-    await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, cipherKey, new TextEncoder().encode(value)),
+    await crypto.subtle.encrypt(
+      { name: 'AES-GCM', iv },
+      cipherKey,
+      new TextEncoder().encode(value),
+    ),
   );
   // Changed or deleted while the cipher ran: the later call decides what is stored.
-  if (values.get(key) === value) localStorage.setItem(prefix + key, toText(new Uint8Array([...iv, ...secret])));
+  if (values.get(key) === value)
+    localStorage.setItem(prefix + key, toText(new Uint8Array([...iv, ...secret])));
 }
 
 export const protectedStore: ProtectedStore = {

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 type MessageHandler = (event: { message: string }) => void;
 
@@ -13,7 +13,7 @@ class RichMediaPages {
   constructor() {
     makeAutoObservable<this, 'handlers'>(this, {
       handlers: false,
-      answer: observable.ref,
+      answer: observableRef,
       module: false,
     });
   }

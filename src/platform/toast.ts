@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 export interface ToastOptions {
   props: { title: string; message?: string; type?: 'success' | 'warning' | 'error' };
@@ -17,7 +17,7 @@ class ToastHostState {
   private lastKey = 0;
 
   constructor() {
-    makeAutoObservable(this, { shown: observable.ref });
+    makeAutoObservable(this, { shown: observableRef });
   }
 
   show(options: ToastOptions) {

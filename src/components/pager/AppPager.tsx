@@ -1,0 +1,92 @@
+import { Children, type ReactNode, useEffect, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { isRtlLayout } from '@/localization/direction';
+
+interface Props {
+  index: number;
+  onIndexChange: (index: number) => void;
+  children: ReactNode;
+}
+
+const settle = { damping: 30, stiffness: 260, mass: 0.8, overshootClamping: true };
+
+/** Whole pages side by side, turned by a swipe or by `index`, in the layout's direction. */
+export function AppPager({ index, onIndexChange, children }: Props) {
+  const pages = Children.toArray(children);
+  const last = pages.length - 1;
+  const [width, setWidth] = useState(0);
+  // How many pages the row is moved on; fractions while a finger drags.
+  const position = useSharedValue(index);
+  const startedAt = useSharedValue(index);
+  const direction = isRtlLayout() ? 1 : -1;
+
+  useEffect(() => {
+    position.value = withTiming(index, { duration: 280 });
+  }, [index, position]);
+
+  const pan = Gesture.Pan()
+    .activeOffsetX([-12, 12])
+    .failOffsetY([-12, 12])
+    .onStart(() => {
+      startedAt.value = position.value;
+    })
+    .onUpdate((event) => {
+      const moved = startedAt.value + (direction * event.translationX) / width;
+      // Past the ends the row follows at a third of the way.
+      const over = moved < 0 ? moved : Math.max(moved - last, 0);
+      position.value = moved - over * 0.67;
+    })
+    .onEnd((event) => {
+      const speed = (direction * event.velocityX) / width;
+      const from = Math.round(startedAt.value);
+      // A swipe turns one page at most, however fast it is.
+      const nearest = Math.round(position.value + speed * 0.15);
+      const target = Math.max(0, from - 1, Math.min(last, from + 1, nearest));
+      position.value = withSpring(target, { ...settle, velocity: speed });
+      scheduleOnRN(onIndexChange, target);
+    });
+
+  const row = useAnimatedStyle(
+    () => ({ transform: [{ translateX: direction * position.value * width }] }),
+    [direction, position, width],
+  );
+
+  return (
+    <GestureDetector gesture={pan}>
+      <View
+        style={styles.window}
+        onLayout={(event: LayoutChangeEvent) => setWidth(event.nativeEvent.layout.width)}
+      >
+        {width > 0 && (
+          <Animated.View style={[styles.row, row]}>
+            {pages.map((page, place) => (
+              <View
+                // biome-ignore lint/suspicious/noArrayIndexKey: pages keep their places
+                key={place}
+                style={{ width }}
+                accessibilityElementsHidden={place !== index}
+                importantForAccessibility={place === index ? 'auto' : 'no-hide-descendants'}
+                aria-hidden={place !== index}
+              >
+                {page}
+              </View>
+            ))}
+          </Animated.View>
+        )}
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
+  row: { flex: 1, flexDirection: 'row' },
+});

@@ -1,0 +1,122 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
+import { BaseLoadingView } from '@/components/sheets/BaseLoadingView';
+import { SheetProvider } from '@/components/sheets/SheetProvider';
+import { SimpleTextViewSheet } from '@/components/sheets/SimpleTextViewSheet';
+import { AlertHost } from '@/components/system/AlertHost';
+import { AppStatusBar } from '@/components/system/AppStatusBar';
+import { ToastHost } from '@/components/toasts/ToastHost';
+import { appDirection } from '@/localization/direction';
+import { setDefaultBack } from '@/platform/backButton';
+import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
+import { AppNavigationTheme, appTheme } from '@/theme';
+import { startAttribution } from '../analytics';
+import { emitter } from '../emitter';
+import { localAuthStore } from '../localAuthStore';
+import { navigationRef } from '../navigation';
+import { subscribeOnRichMedia } from '../push/richMediaBridge';
+import { bootstrap } from './bootstrap';
+import { DeeplinkHandler } from './DeeplinkHandler';
+import { followForeground } from './foreground';
+import { LocalLoginPinScreen } from './LocalLoginPinScreen';
+import { RichMediaHost } from './RichMediaHost';
+import { RootNavigator } from './RootNavigator';
+import { currentRouteName, trackRoute } from './routeTracking';
+import { SplashView } from './SplashView';
+
+function goBack() {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+export const AppRoot = observer(function AppRoot() {
+  const [isSplash, setIsSplash] = useState(true);
+  const isLocalAuthRestored = useRef(false);
+  const isBiometricReturn = useRef(false);
+
+  useEffect(() => {
+    const ends = [
+      startAttribution(),
+      subscribeOnRichMedia(),
+      emitter.on('navigateBack', goBack),
+      emitter.on('navigate', (name, params) => {
+        if (navigationRef.isReady()) navigationRef.navigate(name, params);
+      }),
+      followForeground({
+        currentScreen: currentRouteName,
+        isLocalAuthRestored: () => isLocalAuthRestored.current,
+      }),
+    ];
+    setDefaultBack(goBack);
+    bootstrap({
+      onEnd: () => setIsSplash(false),
+      onLocalAuthRestored(isReturn) {
+        isLocalAuthRestored.current = true;
+        isBiometricReturn.current = isReturn;
+      },
+    });
+    return () => {
+      for (const end of ends) end();
+    };
+  }, []);
+
+  const isAuthorized = localAuthStore.loginState === 'authorized';
+
+  // Back from the system's settings, where the customer set a fingerprint up for the app.
+  useEffect(() => {
+    if (isSplash || !isAuthorized || !isBiometricReturn.current) return;
+    isBiometricReturn.current = false;
+    navigationRef.navigate('ProfileScreen', { scrollTo: 'biometric' });
+  }, [isSplash, isAuthorized]);
+
+  const direction = appDirection();
+  // A browser turns rows and start and end styles over by this property; phones do it themselves.
+  const directed = { dir: direction } as ViewProps;
+
+  return (
+    <SafeAreaProvider>
+      <GestureHandlerRootView style={appTheme.masterLayout}>
+        <View style={appTheme.masterLayout} {...directed}>
+          {isSplash ? (
+            <SplashView />
+          ) : (
+            <>
+              <AppStatusBar
+                barStyle="dark-content"
+                backgroundColor={appTheme.colors.backgroundPrimary}
+              />
+              <NavigationContainer
+                ref={navigationRef}
+                direction={direction}
+                theme={AppNavigationTheme}
+                documentTitle={{ enabled: false }}
+                onReady={trackRoute}
+                onStateChange={trackRoute}
+                onUnhandledAction={() => {}}
+              >
+                <SheetProvider addGlobalSheetView>
+                  <RootNavigator />
+                  <SimpleTextViewSheet />
+                  <BaseBottomSheetViewer />
+                  <DeeplinkHandler />
+                  <TwoFAVerifyBottomSheet />
+                  <LocalLoginPinScreen />
+                  <ToastHost />
+                </SheetProvider>
+              </NavigationContainer>
+              <BaseLoadingView />
+              <RichMediaHost />
+            </>
+          )}
+          <AlertHost />
+        </View>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  );
+});

@@ -1,0 +1,173 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import type { RouteEntry } from '../navigation';
+import { lazyScreen } from './lazyScreen';
+
+const route = (
+  name: string,
+  load: () => Promise<ComponentType>,
+  options?: NativeStackNavigationOptions,
+): RouteEntry => ({ name, component: lazyScreen(load), options });
+
+/** Routes whose screens are not built yet. */
+const later = (...names: string[]) =>
+  names.map((name) =>
+    route(name, () =>
+      import('@/screens/placeholder/PlaceholderScreen').then((module) => module.PlaceholderScreen),
+    ),
+  );
+
+export const initialStack: RouteEntry[] = [
+  route('Onboarding', () =>
+    import('@/screens/onboarding/OnboardingScreen').then((module) => module.OnboardingScreen),
+  ),
+  ...later(
+    'ChooseAuthTypeScreen',
+    'SignInScreen',
+    'PersonalAreaUpdatedScreen',
+    'SignUpEmailFirstLastNameScreen',
+    'SignUpCreatePasswordScreen',
+    'PasswordRecoveryScreen',
+    'PasswordRecoveryCheckEmailScreen',
+    'PasswordRecoveryTwoFAScreen',
+    'NewPasswordScreen',
+  ),
+];
+
+export const emailCodeStack: RouteEntry[] = later(
+  'SignUpConfirmEmailScreen',
+  'SignUpGetNewEmailCodeScreen',
+);
+
+export const askPermissionsStack: RouteEntry[] = later(
+  'StartAskPermissionsScreen',
+  'EnableNotificationPermissionsScreen',
+  'EnableAppTransparencyPermissionsScreen',
+  'EnableFaceIdPermissionsScreen',
+);
+
+export const createPinStack: RouteEntry[] = [...later('CreatePinScreen'), ...askPermissionsStack];
+
+export const expiredStack: RouteEntry[] = later('ExpiredLinkScreen');
+
+export const maintenanceStack: RouteEntry[] = [
+  route('MaintenanceModeScreen', () =>
+    import('@/screens/maintenance/MaintenanceModeScreen').then(
+      (module) => module.MaintenanceModeScreen,
+    ),
+  ),
+];
+
+export const authorizedStack: RouteEntry[] = [
+  ...later(
+    'AppTabs',
+    // Security
+    'EnterCurrentPinScreen',
+    'ChangePinScreen',
+    'ProfileChangePasswordScreen',
+    'TwoFactorVerifyOTPScreen',
+    'TwoFactorAuthScreen',
+    // Home
+    'IbAreaScreen',
+    // Payments and deposits
+    'WalletDetailScreen',
+    'TransactionsScreen',
+    'TransactionsFiltersScreen',
+    'DepositScreen',
+    'DepositFormScreen',
+    'DepositExchangeScreen',
+    'DepositWebViewScreen',
+    'DepositWebViewScreen2',
+    'DepositTransactionStatusScreen',
+    'PostDepositScreen',
+    'SendCryptoScreen',
+    // Trading accounts
+    'MtWebViewScreen',
+    'CreateAccountScreen',
+    'CreateWalletScreen',
+    'AccountDetailsScreen',
+    'AccountsScreen',
+    'WalletsScreen',
+    // Withdrawals and transfers
+    'InternalTransferTransactionStatusScreen',
+    'WithdrawScreen',
+    'WithdrawFormScreen',
+    'WithdrawOtpScreen',
+    'WithdrawWebViewScreen',
+    'WithdrawCartScreen',
+    'WithdrawTransactionStatusScreen',
+    'WithdrawFormTransactionStatusScreen',
+    'WithdrawFormExchangerTransactionStatusScreen',
+    'InternalTransferScreen',
+    // Copy trading
+    'AllStrategiesFilterScreen',
+    'CreateStrategyScreen',
+    'StrategyPreviewView',
+    'StrategyDetailScreen',
+    'StartCopyingStepOneScreen',
+    'StartCopyingDuplicateAccountStepTwoScreen',
+    'StartCopyingChosenAccountScreen',
+    'StartCopyingChosenAccountReplenishmentScreen',
+    // Profile
+    'ProfileScreen',
+    // Bonus programmes
+    'BonusWithdrawScreen',
+    'Bonus150Screen',
+    'Bonus150SpinReelScreen',
+    'Bonus150ChooseWithdrawalScreen',
+    'Bonus150EducationScreen',
+    // Contests
+    'ContestLeaderboardScreen',
+    'JoinContestScreen',
+    'AllContestsScreen',
+    'ContestDetailsScreen',
+    'FinishedContestFiltersScreen',
+    // Campaigns
+    'NewYearScreen',
+    'BirthdayContestScreen',
+    'BirthTasksScreen',
+    'GoldenMayScreen',
+    'GoldenMayTasksScreen',
+    'NewYearGameScreen',
+    'NewYearOnboardingScreen',
+    'NewYearGameMainScreen',
+    'NewYearStoreScreen',
+    'NewYearTopTreesScreen',
+    'NewYearHowToScreen',
+    'RamadanJoinScreen',
+    'RamadanHallOfFrameScreen',
+    'RamadanFinalStageScreen',
+    // Gift shop
+    'ZuziziroScreen',
+    'GiftDetailsScreen',
+    // Assistant
+    'ChatScreen',
+    'PhotoPreviewScreen',
+  ),
+];
+
+/** The profile's own stack, after its first route. */
+export const profileTab: RouteEntry[] = later(
+  'ProfileLoginHistoryScreen',
+  'BackupCodesScreen',
+  'DeleteAccountConfirmationScreen',
+  'ProfileVerificationScreen',
+  'ProfileVerificationInProgress',
+  'ArchivedAccountsScreen',
+  'SettingsEmailNotificationsScreen',
+  'StatementsScreen',
+);
+
+/** The trade tab's own stack. */
+export const traderTab: RouteEntry[] = later('TraderChooseAccountScreen', 'TraderWebViewScreen');
+
+const options: Record<string, NativeStackNavigationOptions> = {
+  // Draws nothing itself: it lies over the previous screen until it knows where to go.
+  StartAskPermissionsScreen: { animation: 'none', presentation: 'transparentModal' },
+  ChatScreen: { animation: 'slide_from_bottom' },
+  TraderWebViewScreen: { fullScreenGestureEnabled: false },
+};
+
+for (const table of [askPermissionsStack, authorizedStack, traderTab]) {
+  for (const entry of table) entry.options = options[entry.name] ?? entry.options;
+}

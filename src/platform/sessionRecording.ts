@@ -1,0 +1,7 @@
+import { log } from './log';
+
+export const sessionRecording = {
+  init(projectId: string) {
+    log('[SessionRecording.init]', projectId);
+  },
+};

@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { AppPager } from '@/components/pager/AppPager';
+import { AppStatusBar } from '@/components/system/AppStatusBar';
+import { appState } from '@/core/appState';
+import { useAppNavigation } from '@/core/navigation';
+import type { IconName } from '@/icons/ICON_META';
+import { IconView } from '@/icons/IconView';
+import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, ms, sizes, toRgba } from '@/theme';
+
+interface Page {
+  title: TranslationKey;
+  subtitle: TranslationKey;
+  illustration: IconName;
+}
+
+const pages: Page[] = [
+  { title: 'onboarding1Title', subtitle: 'onboarding1Subtitle', illustration: 'velmora' },
+  { title: 'onboarding2Title', subtitle: 'onboarding2Subtitle', illustration: 'trading' },
+  { title: 'onboarding3Title', subtitle: 'onboarding3Subtitle', illustration: 'safety' },
+  { title: 'onboarding4Title', subtitle: 'onboarding4Subtitle', illustration: 'transaction' },
+];
+
+/** Four pages that a new install shows once, before the welcome screen. */
+export function OnboardingScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const [wasShown] = useState(() => appState.getBoolean('didOnboardingShow'));
+  const [index, setIndex] = useState(0);
+  const isLast = index === pages.length - 1;
+
+  useEffect(() => {
+    if (wasShown) navigation.replace('ChooseAuthTypeScreen');
+  }, [wasShown, navigation]);
+
+  function finish() {
+    appState.set('didOnboardingShow', true);
+    navigation.replace('ChooseAuthTypeScreen');
+  }
+
+  if (wasShown) return null;
+
+  return (
+    <View style={appTheme.mainMasterLayout}>
+      <AppStatusBar barStyle="dark-content" backgroundColor={appTheme.colors.backgroundPrimary} />
+      <AppPager index={index} onIndexChange={setIndex}>
+        {pages.map((page) => (
+          <OnboardingView key={page.title} {...page} />
+        ))}
+      </AppPager>
+      <OnboardingProgress count={pages.length} index={index} />
+      <View style={styles.buttons}>
+        <PrimaryButton
+          title={translate(isLast ? 'start' : 'next')}
+          onPress={isLast ? finish : () => setIndex(index + 1)}
+        />
+        {!isLast && <PrimaryButton type="text" title={translate('skip')} onPress={finish} />}
+      </View>
+    </View>
+  );
+}
+
+function OnboardingView({ title, subtitle, illustration }: Page) {
+  const translate = useAppTranslation();
+  return (
+    <View style={styles.page}>
+      <AppText fontFamily="f28w500">{translate(title)}</AppText>
+      <AppText fontFamily="f14w400" color="gray600" style={styles.subtitle}>
+        {translate(subtitle)}
+      </AppText>
+      <View style={styles.illustration}>
+        <IconView icon={illustration} scale={3} />
+      </View>
+    </View>
+  );
+}
+
+function OnboardingProgress({ count, index }: { count: number; index: number }) {
+  const { primary600, gray500 } = appTheme.colors;
+  return (
+    <View
+      style={styles.progress}
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 1, max: count, now: index + 1 }}
+    >
+      {Array.from({ length: count }, (_, segment) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: segments have nothing but their place
+          key={segment}
+          style={[
+            styles.segment,
+            { backgroundColor: segment <= index ? primary600 : toRgba(gray500, 0.5) },
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingHorizontal: ms(16), paddingTop: sizes.safeAreaTop + ms(40) },
+  subtitle: { marginTop: ms(12) },
+  illustration: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  progress: {
+    position: 'absolute',
+    top: sizes.safeAreaTop,
+    left: ms(16),
+    right: ms(16),
+    height: ms(4),
+    flexDirection: 'row',
+  },
+  segment: { flex: 1, height: ms(4), borderRadius: ms(2), marginEnd: ms(4) },
+  buttons: {
+    paddingTop: ms(6),
+    paddingHorizontal: ms(16),
+    paddingBottom: sizes.safeAreaBottom,
+  },
+});

@@ -41,12 +41,8 @@ function carried() {
   };
 }
 
-/**
- * Launch options for Playwright. The browser runs in UTC by its environment, since a test can't
- * change a time zone that Playwright has set.
- */
+/** Launch options for Playwright. */
 export function findBrowser() {
   const executablePath = process.env.VELMORA_BROWSER || onPath();
-  const options = executablePath ? { executablePath, env: process.env } : carried();
-  return { ...options, env: { ...options.env, TZ: 'UTC' } };
+  return executablePath ? { executablePath } : carried();
 }

@@ -1,15 +1,20 @@
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
+import { refuse } from './answers.ts';
 import { control } from './control.ts';
+import { bearerToken, type Env } from './families.ts';
 import { outside } from './outside.ts';
-import { type Env, families } from './families.ts';
-import { delay, worldNamed } from './world.ts';
+import { backend } from './paths/index.ts';
+import { delay, existingWorld, worldNamed } from './world.ts';
 
-/** The backend on this machine. Families of paths are listed in families.ts. */
+/** The backend on this machine. */
 export const app = new Hono<Env>();
 
+// Pages of another origin come without the cookie; their tokens name the world.
 app.use('/api/*', async (context, next) => {
-  context.set('world', worldNamed(getCookie(context, 'sandbox-world')));
+  const cookie = getCookie(context, 'sandbox-world');
+  const tokenWorld = bearerToken(context.req.raw.headers)?.split('.')[0] ?? '';
+  context.set('world', cookie ? worldNamed(cookie) : (existingWorld(tokenWorld) ?? worldNamed()));
   await next();
 });
 
@@ -25,20 +30,26 @@ app.use('/api/*', async (context, next) => {
   if (script?.hold) await script.hold;
   if (script?.delayMs) await delay(script.delayMs);
   if (script?.drop === 'before') return world.dropLine(context);
-  if (world.isMaintenance) return context.json({ code: 9999, msg: 'Maintenance' }, 555 as never);
+  if (world.switches.isMaintenance) {
+    recorded.status = 555;
+    return refuse(555, 'Maintenance', undefined, 9999);
+  }
   if (script?.status) {
     recorded.status = script.status;
-    return context.json(script.body ?? {}, script.status as never);
+    return Response.json(script.body ?? {}, { status: script.status });
   }
   await next();
   recorded.status = context.res.status;
   if (script?.drop === 'after') context.res = world.dropLine(context);
 });
 
-for (const family of families) app.route('/api', family);
+app.route('/api', backend);
 
 app.notFound((context) =>
-  context.json({ code: 404, msg: `The sandbox has no ${context.req.method} ${context.req.path}` }, 404),
+  context.json(
+    { code: 404, msg: `The sandbox has no ${context.req.method} ${context.req.path}` },
+    404,
+  ),
 );
 app.onError((error, context) => {
   console.error(`[sandbox] ${context.req.method} ${context.req.path}`, error);

@@ -1,7 +1,8 @@
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 import type { Env } from './families.ts';
-import { forgetWorld, type Script } from './world.ts';
+import { sessionsOf } from './sessions.ts';
+import { forgetWorld, type Script, type Switches } from './world.ts';
 
 /** What a test or a developer can set and read. */
 export const control = new Hono<Env>();
@@ -24,8 +25,24 @@ control.post('/release/:name', (context) => {
   context.get('world').release(context.req.param('name'));
   return context.json({});
 });
-control.post('/maintenance', async (context) => {
-  context.get('world').isMaintenance = (await context.req.json<{ on: boolean }>()).on;
+control.get('/switches', (context) => context.json(context.get('world').switches));
+control.patch('/switches', async (context) => {
+  const { switches } = context.get('world');
+  const { campaigns, ...others } = await context.req.json<Partial<Switches>>();
+  Object.assign(switches, others);
+  Object.assign(switches.campaigns, campaigns);
+  return context.json(switches);
+});
+control.post('/clock', async (context) => {
+  context.get('world').moveClock((await context.req.json<{ ms: number }>()).ms);
+  return context.json({});
+});
+control.post('/expire-tokens', (context) => {
+  sessionsOf(context.get('world')).expireAccessTokens();
+  return context.json({});
+});
+control.post('/end-sessions', (context) => {
+  sessionsOf(context.get('world')).end();
   return context.json({});
 });
 control.delete('/world', (context) => {

@@ -1,9 +1,30 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
+import { refuse } from './answers.ts';
+import type { Customer } from './customers.ts';
+import { type Session, sessionsOf } from './sessions.ts';
 import type { World } from './world.ts';
 
 export type Env = { Variables: { world: World } };
+export type SignedInEnv = { Variables: { world: World; session: Session; customer: Customer } };
 
-/** A new family of paths: a Hono app whose paths begin after "/api". */
-export const family = () => new Hono<Env>();
+export const bearerToken = (headers: Headers) =>
+  /^Bearer (.+)$/.exec(headers.get('authorization') ?? '')?.[1];
 
-export { families } from './paths/index.ts';
+const signedIn: MiddlewareHandler<SignedInEnv> = async (context, next) => {
+  const token = bearerToken(context.req.raw.headers);
+  const session = token ? sessionsOf(context.get('world')).find(token) : undefined;
+  if (!session) return refuse(401, 'Unauthorized');
+  context.set('session', session);
+  context.set('customer', session.customer);
+  await next();
+};
+
+/** A family of paths that anybody may call, for example "/dictionary/v1". */
+export const openFamily = (base: string) => new Hono<Env>().basePath(base);
+
+/** A family that answers 401 unless the call carries a living access token. */
+export function family(base: string) {
+  const app = new Hono<SignedInEnv>().basePath(base);
+  app.use('*', signedIn);
+  return app;
+}

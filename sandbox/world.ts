@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { type Campaigns, initialCampaigns } from './campaigns.ts';
 
 export const delay = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
@@ -37,15 +38,51 @@ export interface Mail {
   at: number;
 }
 
+/** What only a backend decides; the control page and tests set it. */
+export interface Switches {
+  /** Every call is answered with the maintenance refusal. */
+  isMaintenance: boolean;
+  /** The newest version of the app: a higher major number forces the update. */
+  appVersion: string;
+  accessTokenSeconds: number;
+  /** How long a customer waits before another code may be asked for. */
+  resendSeconds: number;
+  /** Where calls seem to come from (alpha-3 code); the debug header wins over it. */
+  callerCountry: string;
+  /** Alpha-3 codes of countries whose residents may not register. */
+  forbiddenCountries: string[];
+  campaigns: Campaigns;
+}
+
+const initialSwitches = (): Switches => ({
+  isMaintenance: false,
+  appVersion: '3.36.0',
+  accessTokenSeconds: 900,
+  resendSeconds: 60,
+  callerCountry: 'IDN',
+  forbiddenCountries: ['AFG', 'CAN', 'CUB', 'IRN', 'PRK', 'SYR'],
+  campaigns: { ...initialCampaigns },
+});
+
 /** One backend with its customers, as one developer or one test sees it. */
 export class World {
   requests: RecordedRequest[] = [];
   mails: Mail[] = [];
-  isMaintenance = false;
+  switches = initialSwitches();
+  private aheadMs = 0;
   private scripts: Script[] = [];
   private releases = new Map<string, () => void>();
 
   constructor(readonly name: string) {}
+
+  /** The backend's clock, which can be moved ahead. */
+  now() {
+    return Date.now() + this.aheadMs;
+  }
+
+  moveClock(ms: number) {
+    this.aheadMs += ms;
+  }
 
   async record(request: Request, path: string) {
     const type = request.headers.get('content-type') ?? '';
@@ -94,9 +131,11 @@ export class World {
   }
 
   send(mail: Omit<Mail, 'at'>) {
-    this.mails.push({ ...mail, at: Date.now() });
+    this.mails.push({ ...mail, at: this.now() });
     if (this.name === 'main') {
-      console.log(`[sandbox mail] to ${mail.to}: ${mail.subject}${mail.code ? ` - code ${mail.code}` : ''}${mail.link ? ` - ${mail.link}` : ''}`);
+      console.log(
+        `[sandbox mail] to ${mail.to}: ${mail.subject}${mail.code ? ` - code ${mail.code}` : ''}${mail.link ? ` - ${mail.link}` : ''}`,
+      );
     }
   }
 
@@ -120,6 +159,22 @@ export function worldNamed(name = 'main') {
   return world;
 }
 
+/** The named world if it is there. */
+export const existingWorld = (name: string) => worlds.get(name);
+
 export function forgetWorld(name: string) {
   worlds.delete(name);
+}
+
+/** State that one part of the backend keeps in each world, made on first use. */
+export function worldState<State>(create: (world: World) => State) {
+  const states = new WeakMap<World, State>();
+  return (world: World) => {
+    let state = states.get(world);
+    if (!state) {
+      state = create(world);
+      states.set(world, state);
+    }
+    return state;
+  };
 }

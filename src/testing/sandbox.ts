@@ -1,4 +1,4 @@
-import type { Mail, RecordedRequest, Script } from '@sandbox/world';
+import type { Mail, RecordedRequest, Script, Switches } from '@sandbox/world';
 
 let count = 0;
 
@@ -25,7 +25,17 @@ export const sandbox = {
   script: (script: Omit<Script, 'hold'>) => call('POST', '/script', script),
   clearScripts: () => call('DELETE', '/script'),
   release: (held: string) => call('POST', `/release/${held}`),
-  maintenance: (on: boolean) => call('POST', '/maintenance', { on }),
+  /** Sets what only a backend decides: the newest version, forbidden countries, campaigns… */
+  set: (
+    switches: Partial<Omit<Switches, 'campaigns'>> & { campaigns?: Partial<Switches['campaigns']> },
+  ) => call('PATCH', '/switches', switches),
+  maintenance: (on: boolean) => call('PATCH', '/switches', { isMaintenance: on }),
+  /** Makes every access token stale; refresh tokens still work. */
+  expireTokens: () => call('POST', '/expire-tokens'),
+  /** Ends every session: refresh tokens are refused too. */
+  endSessions: () => call('POST', '/end-sessions'),
+  /** Moves the backend's clock ahead. The page's own clock is the test's affair. */
+  moveClock: (ms: number) => call('POST', '/clock', { ms }),
   mails: () => call<Mail[]>('GET', '/mail'),
   /** The requests that arrived, oldest first; with a path only those. */
   async requests(path?: string) {

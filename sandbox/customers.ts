@@ -1,0 +1,86 @@
+import type { TradingAccount, Wallet } from '../src/core/accounts/types.ts';
+import type { User } from '../src/core/api/types.ts';
+import { seedCustomers } from './seed.ts';
+import { type World, worldState } from './world.ts';
+
+export interface TwoFactor {
+  isActive: boolean;
+  /** Base32 key, once the set-up has begun. */
+  secret?: string;
+  recoveryCodes: string[];
+}
+
+/** All that the backend keeps of one customer. */
+export interface Customer {
+  user: User;
+  permissions: string[];
+  password: string;
+  /** The language in which the broker writes to the customer. */
+  language?: string;
+  /** Why the customer may not sign in; absent for everybody who may. */
+  blockedFor?: string;
+  twoFA: TwoFactor;
+  accounts: TradingAccount[];
+  wallets: Wallet[];
+  hiddenBanners: string[];
+  /** The content-kit popup that waits for the customer. */
+  popup?: { name: string; params: Record<string, string | number> };
+}
+
+type NewCustomer = Pick<User, 'email' | 'firstName' | 'lastName'> & { isEmailConfirmed?: boolean };
+
+const lettersAndDigits = 'abcdefghijkmnpqrstuvwxyzABCDEFGHJKLMNPQRSTUVWXYZ23456789';
+
+/** A password that meets the rules of the app. */
+export function generatePassword() {
+  const random = crypto.getRandomValues(new Uint8Array(11));
+  const tail = [...random].map((byte) => lettersAndDigits[byte % lettersAndDigits.length]);
+  return `v${tail.join('')}A7`;
+}
+
+export class Customers {
+  readonly all: Customer[];
+  private lastId = 1_000_000;
+
+  constructor(private world: World) {
+    this.all = seedCustomers(world.now()).map((customer) => ({
+      ...customer,
+      user: { ...customer.user, userID: this.newId() },
+    }));
+  }
+
+  byEmail(email: string) {
+    const wanted = email.trim().toLowerCase();
+    return this.all.find((customer) => customer.user.email.toLowerCase() === wanted);
+  }
+
+  create({ isEmailConfirmed = false, ...names }: NewCustomer): Customer {
+    const country = this.world.switches.callerCountry;
+    const customer: Customer = {
+      user: {
+        ...names,
+        userID: this.newId(),
+        phone: '',
+        country,
+        alpha3: country,
+        isVerified: false,
+        isEmailConfirmed,
+      },
+      permissions: ['UP_CHAT'],
+      password: generatePassword(),
+      twoFA: { isActive: false, recoveryCodes: [] },
+      accounts: [],
+      wallets: [],
+      hiddenBanners: [],
+    };
+    this.all.push(customer);
+    return customer;
+  }
+
+  private newId() {
+    this.lastId += 1;
+    return String(this.lastId);
+  }
+}
+
+export const customersOf = worldState((world) => new Customers(world));

@@ -1,5 +1,5 @@
 import type {} from '@vitest/browser-playwright';
-import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { beforeAll, describe, expect, it } from 'vitest';
 import { cdp } from 'vitest/browser';
 
 const setTimeZone = (timezoneId: string) =>
@@ -11,8 +11,11 @@ const setTimeZone = (timezoneId: string) =>
  */
 export function inTimeZones(tests: (timeZone: string) => void) {
   describe.each(['UTC', 'Asia/Jakarta', 'America/Sao_Paulo'])('%s', (timeZone) => {
-    beforeAll(() => setTimeZone(timeZone));
-    afterAll(() => setTimeZone(''));
+    beforeAll(async () => {
+      if (Intl.DateTimeFormat().resolvedOptions().timeZone === timeZone) return;
+      await setTimeZone(timeZone);
+      return () => setTimeZone('');
+    });
     tests(timeZone);
   });
 }

@@ -1,3 +1,5 @@
+import { beforeAll } from 'vitest';
+import { setDefaultLanguage } from '@/localization/i18n';
 import { testCalls } from '@/testing/functions';
 import {
   fixRateLabel,
@@ -13,6 +15,8 @@ import {
   toCurrency,
   toSymbol,
 } from './money';
+
+beforeAll(setDefaultLanguage);
 
 testCalls([
   [toCurrency, [1234.5, 'USD'], '$1,234.5'],

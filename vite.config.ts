@@ -60,7 +60,7 @@ export default defineConfig(({ mode }) => {
               viewport: { width: 390, height: 844 },
               provider: playwright({
                 launchOptions: findBrowser(),
-                contextOptions: { locale: 'en-US', timezoneId: 'UTC' },
+                contextOptions: { locale: 'en-US' },
               }),
               instances: [{ browser: 'chromium' }],
             },

@@ -41,8 +41,12 @@ function carried() {
   };
 }
 
-/** Launch options for Playwright. */
+/**
+ * Launch options for Playwright. The browser runs in UTC by its environment, since a test can't
+ * change a time zone that Playwright has set.
+ */
 export function findBrowser() {
   const executablePath = process.env.VELMORA_BROWSER || onPath();
-  return executablePath ? { executablePath } : carried();
+  const options = executablePath ? { executablePath, env: process.env } : carried();
+  return { ...options, env: { ...options.env, TZ: 'UTC' } };
 }

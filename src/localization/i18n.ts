@@ -115,19 +115,20 @@ export function hasTranslation(key: string): key is TranslationKey {
   return Boolean(english[key]);
 }
 
-/** For what comes as data: a backend's code, or a title that is a key or a finished text. */
-export function translateText(keyOrText: string, values?: TranslationValues): string {
-  return runtime?.t(keyOrText, values && { replace: values }) || english[keyOrText] || keyOrText;
-}
-
-export const translate: (key: TranslationKey, values?: TranslationValues) => string = translateText;
-
 type Lookup = (key: TranslationKey, values?: TranslationValues) => string;
 
-const createLookup = (): Lookup => (key, values) => {
-  const missing = isProduction() ? key : `!!${key}`;
-  return runtime?.t(key, { replace: values, defaultValue: missing }) || english[key] || key;
-};
+function textOf(key: string, values?: TranslationValues, missing?: string) {
+  const text = runtime?.t(key, { replace: values, defaultValue: missing, nest: false });
+  return text || english[key] || key;
+}
+
+export const translate: Lookup = (key, values) => textOf(key, values);
+
+/** For what comes as data: a backend's code, or a title that is a key or a finished text. */
+export const translateText = (keyOrText: string) => textOf(keyOrText);
+
+const createLookup = (): Lookup => (key, values) =>
+  textOf(key, values, isProduction() ? key : `!!${key}`);
 
 let lookup = createLookup();
 const views = new Set<() => void>();

@@ -1,0 +1,169 @@
+import { createRoot } from 'react-dom/client';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { AppModuleManager } from '@/platform/AppModuleManager';
+import { defaultStore } from '@/platform/keyValueStore';
+import { layout, restartApp } from '@/platform/restart';
+import { environment, settings } from '@/settings';
+import {
+  changeLanguage,
+  currentLanguage,
+  hasTranslation,
+  onLanguageLoaded,
+  setDefaultLanguage,
+  translate,
+  translateText,
+  useAppTranslation,
+} from './i18n';
+
+vi.mock('@/platform/restart', { spy: true });
+
+const correct = (language: string, key: string, text: string) =>
+  fetch('/api/sandbox/outside/texts', {
+    method: 'POST',
+    body: new URLSearchParams({ language, key, text }),
+  });
+
+const restart = vi.mocked(restartApp);
+
+beforeEach(() => {
+  restart.mockClear().mockImplementation(() => {});
+});
+
+test('before the start-up has chosen a language the texts are English, unfilled', () => {
+  expect(translate('helloUser', { name: 'Ann' })).toBe('Hello, {{name}}');
+  expect(translateText('no key')).toBe('no key');
+});
+
+describe('start', () => {
+  const start = async (device: string, isRtl = false) => {
+    vi.spyOn(AppModuleManager, 'getCurrentLocale').mockResolvedValue({ code: device });
+    vi.spyOn(layout, 'isRtl').mockReturnValue(isRtl);
+    const setRtl = vi.spyOn(layout, 'setRtl');
+    const ready = setDefaultLanguage().then(() => 'ready');
+    const restarted = vi
+      .waitUntil(() => vi.mocked(restartApp).mock.calls.length > 0)
+      .then(
+        () => 'restarted',
+        () => 'neither',
+      );
+    const outcome = await Promise.race([ready, restarted]);
+    return { outcome, direction: setRtl.mock.lastCall?.[0] ? 'rtl' : 'ltr' };
+  };
+
+  test.each([
+    { device: 'pt', language: 'pt' },
+    { device: 'in', language: 'in' },
+    { device: 'de', language: 'en' },
+    { device: '', language: 'en' },
+    { device: 'he', isRtl: true, language: 'en', outcome: 'restarted' },
+    { device: 'ar', isRtl: true, language: 'ar' },
+    { device: 'ar', isRtl: false, language: 'ar', outcome: 'restarted' },
+    { stored: 'es', device: 'ar', isRtl: true, language: 'es' },
+    { stored: 'xx', device: 'fr', language: 'fr' },
+    { stored: 'xx', device: 'ar', language: 'ar', outcome: 'restarted' },
+  ])('stored "$stored", device "$device", mirrored $isRtl', async (given) => {
+    const { stored, device, isRtl, language, outcome = 'ready' } = given;
+    if (stored) defaultStore.set('language', stored);
+    const direction = language === 'ar' ? 'rtl' : 'ltr';
+    expect(await start(device, isRtl)).toEqual({ outcome, direction });
+    expect(defaultStore.getString('language')).toBe(language);
+    expect(defaultStore.getString('communicationLanguage')).toBe(language);
+
+    restart.mockClear();
+    expect(await start(device, direction === 'rtl')).toEqual({ outcome: 'ready', direction });
+    expect(currentLanguage()).toBe(language === 'in' ? 'id' : language);
+  });
+
+  test('the chosen communication language stays and is told at each load', async () => {
+    defaultStore.set('communicationLanguage', 'es');
+    const told = vi.fn();
+    onLanguageLoaded(told);
+    await start('en');
+    changeLanguage('th');
+    await expect.poll(currentLanguage).toBe('th');
+    expect(defaultStore.getString('communicationLanguage')).toBe('es');
+    expect(told.mock.calls).toEqual([['es'], ['es']]);
+  });
+});
+
+describe('lookup', () => {
+  const startIn = async (language: string) => {
+    defaultStore.set('language', language);
+    await setDefaultLanguage();
+  };
+
+  test('fills in values as they are', async () => {
+    await startIn('en');
+    const name = `{{name}} $& $t(next) <b>&'`;
+    expect(translate('helloUser', { name })).toBe(`Hello, ${name}`);
+    expect(translate('tradedLots', { count: 1 })).toBe('1 lots');
+    expect(translate('pushDiagnostics.copyLog')).toBe('Copy push diagnostics');
+    expect(translateText('Deposits: all, $t(next)')).toBe('Deposits: all, $t(next)');
+  });
+
+  test('keeps values readable inside Arabic', async () => {
+    await correct('ar', 'helloUser', 'مرحبًا {{ name }}');
+    await startIn('ar');
+    await expect.poll(() => translate('helloUser', { name: 'Ann' })).toBe('مرحبًا \u2066Ann\u2069');
+    expect(translate('helloUser', { name: 'محمد' })).toBe('مرحبًا محمد');
+  });
+
+  test('a text that a language lacks is English', async () => {
+    await correct('vi', 'skip', 'Bỏ qua');
+    await startIn('vi');
+    await expect.poll(() => translate('skip')).toBe('Bỏ qua');
+    expect(translate('next')).toBe('Next');
+  });
+
+  test('links lead to the configured site', async () => {
+    await startIn('en');
+    expect(translate('agreeWithTerms')).toContain(
+      `(${settings.endpoints.prod.webView}/vuzeduvoz-social-trading-terms/)`,
+    );
+  });
+
+  test('knows its keys', () => {
+    expect(hasTranslation('next')).toBe(true);
+    expect(hasTranslation('My own title')).toBe(false);
+    expect(hasTranslation('constructor')).toBe(false);
+    // @ts-expect-error a key that the dictionary lacks must not compile
+    expect(translate('nxet')).toBe('nxet');
+  });
+});
+
+function View({ label }: { label: string }) {
+  const t = useAppTranslation();
+  return `${t('next')} ${t(label as 'next')}`;
+}
+
+describe('views', () => {
+  const page = document.createElement('div');
+  const root = createRoot(page);
+  afterEach(() => root.render(null));
+
+  test('show a corrected text and another language at once', async () => {
+    defaultStore.set('language', 'en');
+    await setDefaultLanguage();
+    root.render(<View label="skip" />);
+    await expect.poll(() => page.textContent).toBe('Next Skip');
+
+    await correct('fr', 'next', 'Suivant');
+    changeLanguage('fr');
+    await expect.poll(() => page.textContent).toBe('Suivant Skip');
+
+    await correct('en', 'next', 'Go on');
+    changeLanguage('en');
+    await expect.poll(() => page.textContent).toBe('Go on Skip');
+  });
+
+  test('mark a missing key, except in production', async () => {
+    defaultStore.set('language', 'en');
+    await setDefaultLanguage();
+    environment.environment = 'development';
+    root.render(<View label="no key" />);
+    await expect.poll(() => page.textContent).toBe('Next !!no key');
+    environment.environment = 'production';
+    root.render(<View label="other" />);
+    await expect.poll(() => page.textContent).toBe('Next other');
+  });
+});

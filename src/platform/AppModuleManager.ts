@@ -7,7 +7,7 @@ import { richMedia } from './richMedia';
 
 interface ChatStart {
   name: string;
-  email: string;
+  email?: string;
   jwtToken?: string;
   messagingOptions: { botName: string };
 }

@@ -1,0 +1,13 @@
+import { useAppNavigation } from '@/core/navigation';
+import { HeaderButton } from './HeaderButton';
+
+/** Partner area and profile. */
+export function ProfileHeaderButton() {
+  const navigation = useAppNavigation();
+  return (
+    <>
+      <HeaderButton icon="ic_icon_ia_area" onPress={() => navigation.navigate('IbAreaScreen')} />
+      <HeaderButton icon="ic_profile" onPress={() => navigation.navigate('ProfileScreen')} />
+    </>
+  );
+}

@@ -1,0 +1,28 @@
+import type { TranslationKey } from '@/localization/i18n';
+import { translate } from '@/localization/i18n';
+
+const labels: Record<string, TranslationKey> = {
+  ic_add: 'profileBadgeAddNow',
+  ic_adjustments_horizontal: 'filters',
+  ic_alert_close: 'close',
+  ic_back: 'back',
+  ic_copy: 'ai_copy_text',
+  ic_edit: 'strategyActionEdit',
+  ic_history: 'history_chats',
+  ic_icon_ia_area: 'birthday_for_partners_title',
+  ic_info: 'info',
+  ic_message: 'profileCustomerCare',
+  ic_new_chat: 'new_chat',
+  ic_password_hide: 'passwordPlaceholder',
+  ic_password_show: 'passwordPlaceholder',
+  ic_pencil_short_2: 'strategyActionEdit',
+  ic_profile: 'profileTitle',
+  ic_question_mark_circle: 'info',
+  ic_share: 'share',
+};
+
+/** What a screen reader calls a button that shows this icon alone. */
+export function iconLabel(icon?: string) {
+  const key = icon && labels[icon];
+  return key ? translate(key) : undefined;
+}

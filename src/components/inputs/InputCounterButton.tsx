@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { type IconName, IconView } from '@/icons/IconView';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, type ColorName, ms } from '@/theme';
+
+/** Seconds until a code may be sent again. Every new record starts the countdown anew. */
+export interface ResendCounter {
+  counter: number;
+}
+
+interface InputCounterButtonProps {
+  counter: ResendCounter;
+  /** Stands on the button once the countdown is over. */
+  text?: string;
+  icon?: IconName;
+  tint?: ColorName;
+  textColor?: ColorName;
+  isLoading?: boolean;
+  onPress?: () => void;
+  onFinished?: () => void;
+}
+
+/** The seconds left, by the clock: timers stand still while the app is in the background. */
+function useCountdown(record: ResendCounter, onFinished?: () => void) {
+  const [last, setLast] = useState({ record, count: record.counter });
+  const finish = useEffectEvent(() => onFinished?.());
+
+  useEffect(() => {
+    const end = Date.now() + record.counter * 1000;
+    const timer = setInterval(() => {
+      const count = Math.round((end - Date.now()) / 1000);
+      setLast({ record, count });
+      if (count > 0) return;
+      clearInterval(timer);
+      finish();
+    }, 1000);
+    return () => clearInterval(timer);
+  }, [record]);
+
+  return last.record === record ? last.count : record.counter;
+}
+
+/** Stands at the end of a code field and sends the code again. */
+export function InputCounterButton({
+  counter,
+  text,
+  icon,
+  tint,
+  textColor,
+  isLoading,
+  onPress,
+  onFinished,
+}: InputCounterButtonProps) {
+  const translate = useAppTranslation();
+  const count = useCountdown(counter, onFinished);
+  const isCounting = count > 0;
+
+  if (isLoading) return <ActivityIndicator color={appTheme.colors.primary500} />;
+  return (
+    <AppTouchable
+      accessibilityRole="button"
+      accessibilityState={{ disabled: isCounting }}
+      hitSlop={ms(12)}
+      onPress={isCounting ? undefined : onPress}
+      style={styles.button}
+    >
+      <AppText color={textColor} fontFamily="f14w500" style={styles.text}>
+        {isCounting ? translate('inputCounter', { count }) : text}
+      </AppText>
+      {icon && <IconView icon={icon} size={ms(24)} color={appTheme.color(tint)} />}
+    </AppTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: 'row', alignItems: 'center' },
+  text: { marginEnd: ms(8) },
+});

@@ -1,0 +1,231 @@
+import { Children, type ReactNode, type Ref, useId, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { type IconName, IconView } from '@/icons/IconView';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, type ColorName, ms } from '@/theme';
+import { TextField } from './TextField';
+
+export interface PrimaryInputProps
+  extends Pick<
+    TextInputProps,
+    | 'autoCapitalize'
+    | 'keyboardType'
+    | 'maxLength'
+    | 'nativeID'
+    | 'returnKeyType'
+    | 'secureTextEntry'
+    | 'textContentType'
+  > {
+  /** The text field itself, to focus or blur it. */
+  ref?: Ref<TextInput>;
+  value?: string;
+  onChange?: (text: string) => void;
+  /** Stands in the empty field, and above the text of a filled one. */
+  placeholder?: string;
+  /** Any text turns the frame red; a non-empty one stands under the field. */
+  errorText?: string;
+  hintText?: string;
+  /** Keeps room for a line under the field, so that an error moves nothing. */
+  withBottomText?: boolean;
+  /** Adds a link to the sign-in to the error line. */
+  onLoginPress?: () => void;
+  disabled?: boolean;
+  white?: boolean;
+  multiline?: boolean;
+  startIcon?: IconName | ReactNode;
+  /** A fixed text before the value, as "$". */
+  startPrefix?: string;
+  endComponents?: ReactNode[];
+  withoutLabel?: boolean;
+  autofocus?: boolean;
+  onSubmitPress?: () => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  nestedStyle?: StyleProp<ViewStyle>;
+  /** The name for screen readers of a field without placeholder. */
+  accessibilityLabel?: string;
+}
+
+export function PrimaryInput({
+  ref,
+  value = '',
+  onChange,
+  placeholder,
+  errorText,
+  hintText,
+  withBottomText,
+  onLoginPress,
+  disabled,
+  white,
+  multiline,
+  startIcon,
+  startPrefix,
+  endComponents,
+  withoutLabel,
+  autofocus,
+  onSubmitPress,
+  onFocus,
+  onBlur,
+  containerStyle,
+  nestedStyle,
+  nativeID,
+  accessibilityLabel = placeholder,
+  ...field
+}: PrimaryInputProps) {
+  const translate = useAppTranslation();
+  const [isFocused, setFocused] = useState(false);
+  const bottomId = useId();
+  const isLabelShown = value !== '' && !withoutLabel && !!placeholder;
+  const hasBottomText = !!errorText || !!hintText;
+
+  const frameColor = (): ColorName => {
+    if (errorText !== undefined) return 'textNegative';
+    if (disabled) return 'gray300';
+    return isFocused ? 'primary500' : 'gray400';
+  };
+  const background = disabled ? 'gray300' : white ? 'backgroundPrimary' : 'clear';
+  // Browsers read these; a phone has no such state of a field.
+  const errorState = {
+    'aria-invalid': errorText !== undefined,
+    'aria-describedby': hasBottomText ? bottomId : undefined,
+  };
+
+  return (
+    <View style={containerStyle} nativeID={nativeID}>
+      <View
+        style={[
+          styles.frame,
+          {
+            borderColor: appTheme.color(frameColor()),
+            backgroundColor: appTheme.color(background),
+          },
+          multiline ? styles.tall : [styles.low, nestedStyle],
+        ]}
+      >
+        {typeof startIcon === 'string' ? (
+          <IconView
+            icon={startIcon as IconName}
+            size={ms(24)}
+            color={appTheme.color(frameColor())}
+            style={styles.startIcon}
+          />
+        ) : (
+          startIcon && <View style={styles.startIcon}>{startIcon}</View>
+        )}
+        <View style={styles.column}>
+          {isLabelShown && (
+            <AppText
+              aria-hidden
+              color={errorText ? 'textNegative' : 'textTertiary'}
+              numberOfLines={1}
+              style={[styles.label, !multiline && styles.labelOver]}
+            >
+              {placeholder}
+            </AppText>
+          )}
+          <View style={styles.inputRow}>
+            {!!startPrefix && value !== '' && (
+              <AppText
+                fontFamily="f16w400"
+                style={[styles.prefix, isLabelShown && !multiline && styles.underLabel]}
+              >
+                {startPrefix}
+              </AppText>
+            )}
+            <TextField
+              {...field}
+              {...errorState}
+              accessibilityLabel={accessibilityLabel}
+              allowFontScaling={false}
+              autoFocus={autofocus}
+              editable={!disabled}
+              multiline={multiline}
+              onBlur={() => {
+                setFocused(false);
+                onBlur?.();
+              }}
+              onChangeText={onChange}
+              onFocus={() => {
+                setFocused(true);
+                onFocus?.();
+              }}
+              onSubmitEditing={onSubmitPress}
+              placeholder={placeholder}
+              ref={ref}
+              style={multiline ? styles.textArea : isLabelShown && styles.underLabel}
+              value={value}
+            />
+          </View>
+        </View>
+        {!!endComponents?.length && (
+          <View style={styles.end}>{Children.toArray(endComponents)}</View>
+        )}
+      </View>
+      <View
+        accessibilityLiveRegion="polite"
+        nativeID={bottomId}
+        style={(withBottomText || hasBottomText) && styles.bottom}
+      >
+        {!!errorText && (
+          <View style={styles.errorLine}>
+            <AppText color="textNegative" fontSize={ms(16)} style={styles.errorText}>
+              {errorText}
+            </AppText>
+            {onLoginPress && (
+              <AppTouchable accessibilityRole="link" hitSlop={ms(12)} onPress={onLoginPress}>
+                <AppText color="textLink" style={styles.signIn}>
+                  {translate('signIn')}
+                </AppText>
+              </AppTouchable>
+            )}
+          </View>
+        )}
+        {!!hintText && (
+          <AppText color="gray600" style={styles.hint}>
+            {hintText}
+          </AppText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: ms(4),
+    borderWidth: ms(1),
+    overflow: 'hidden',
+  },
+  low: { height: ms(56) },
+  tall: { minHeight: ms(118) },
+  startIcon: { marginStart: ms(12) },
+  column: { flex: 1, alignSelf: 'stretch' },
+  label: { marginStart: ms(12), marginTop: ms(4) },
+  // The field keeps the whole frame to itself, so a press on its label reaches it too.
+  labelOver: { position: 'absolute', start: 0, end: 0, pointerEvents: 'none' },
+  underLabel: { paddingTop: ms(22), paddingBottom: 0 },
+  inputRow: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingStart: ms(12) },
+  prefix: { marginEnd: ms(4) },
+  end: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginEnd: ms(12),
+  },
+  bottom: { minHeight: ms(30) },
+  errorLine: { flexDirection: 'row', alignItems: 'center', marginTop: ms(5) },
+  errorText: { flexShrink: 1 },
+  signIn: { marginStart: ms(8) },
+  hint: { marginTop: ms(5) },
+  textArea: { minHeight: ms(88), textAlignVertical: 'top' },
+});

@@ -1,0 +1,67 @@
+import type { Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { inputTextAlign } from '@/localization/direction';
+import { appTheme, FONTS, ms } from '@/theme';
+
+interface TextFieldProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+}
+
+const byContent: Partial<Record<string, TextInputProps['autoComplete']>> = {
+  emailAddress: 'email',
+  familyName: 'family-name',
+  givenName: 'given-name',
+  newPassword: 'new-password',
+  oneTimeCode: 'one-time-code',
+  password: 'current-password',
+  telephoneNumber: 'tel',
+  username: 'username',
+};
+
+const byKeyboard: Partial<Record<string, TextInputProps['autoComplete']>> = {
+  'email-address': 'email',
+  'phone-pad': 'tel',
+};
+
+/** What Android, browsers and their password managers may fill in; a field without a hint: nothing. */
+const autoFill = ({ textContentType, keyboardType }: TextInputProps) =>
+  byContent[textContentType ?? ''] ?? byKeyboard[keyboardType ?? ''] ?? 'off';
+
+/** The bare text field inside a frame, which shows the focus. */
+export function TextField({ multiline, returnKeyType, style, ...rest }: TextFieldProps) {
+  return (
+    <TextInput
+      autoCapitalize="none"
+      autoComplete={autoFill(rest)}
+      autoCorrect={multiline === true}
+      cursorColor={appTheme.colors.primary500}
+      multiline={multiline}
+      placeholderTextColor={appTheme.colors.textTertiary}
+      returnKeyType={returnKeyType}
+      // The keyboard stays while the return key moves on to the next field.
+      submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
+      {...rest}
+      style={[styles.field, browserStyle, { textAlign: inputTextAlign() }, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    flex: 1,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    fontFamily: FONTS.regular,
+    fontSize: ms(16),
+    color: appTheme.colors.textPrimary,
+  },
+});
+
+// What phones do by themselves or by a property.
+const browserStyle = {
+  minWidth: 0,
+  caretColor: appTheme.colors.primary500,
+  outlineStyle: 'none',
+  textOverflow: 'ellipsis',
+} as unknown as TextStyle;

@@ -1,0 +1,27 @@
+import { AppModuleManager } from '@/platform/AppModuleManager';
+import { log } from '@/platform/log';
+import { environment, settings } from '@/settings';
+import { logEvent } from './analytics';
+import { api } from './api/Api';
+import { isResponseError } from './api/apiErrors';
+import { waitInternet } from './api/network';
+import { currentUserStore } from './currentUserStore';
+import { showError } from './errors';
+
+const tag = '🍓[HomeHeaderRightButtons.openSupportChat]';
+
+/** Opens the support chat from anywhere, signed in or not. */
+export async function openSupportChat() {
+  logEvent('support_chat');
+  log(tag);
+  await waitInternet();
+  const answer = await api.fetchZendeskJwtToken();
+  const error = await AppModuleManager.startChat({
+    name: currentUserStore.fullName,
+    email: currentUserStore.currentUser?.email,
+    jwtToken: isResponseError(answer) ? undefined : answer.data.jwtToken,
+    messagingOptions: { botName: settings.chat.botName },
+  });
+  log(tag, error);
+  if (error && environment.environment !== 'production') showError(error);
+}

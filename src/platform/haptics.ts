@@ -1,15 +1,16 @@
-import * as Haptics from 'expo-haptics';
+import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
 
-export type HapticKind = 'selection' | 'impactLight' | 'notificationSuccess' | 'notificationError';
-
-const kinds: Record<HapticKind, () => Promise<void>> = {
-  selection: () => Haptics.selectionAsync(),
-  impactLight: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light),
-  notificationSuccess: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
-  notificationError: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Error),
+// The system plays these itself, so a customer who switched touch feedback off feels nothing.
+const effects = {
+  selection: AndroidHaptics.Segment_Tick,
+  impactLight: AndroidHaptics.Context_Click,
+  notificationSuccess: AndroidHaptics.Confirm,
+  notificationError: AndroidHaptics.Reject,
 };
 
-/** A tick under the finger, as far as the device and its settings allow. */
-export function haptic(kind: HapticKind) {
-  kinds[kind]().catch(() => {});
+export type HapticKind = keyof typeof effects;
+
+/** A tick under the finger, where the device has one. */
+export function haptic(kind: HapticKind = 'impactLight') {
+  performAndroidHapticsAsync(effects[kind]).catch(() => {});
 }

@@ -1,0 +1,80 @@
+import { memo, type PropsWithChildren, type Ref, useCallback } from 'react';
+import {
+  type AccessibilityProps,
+  type Insets,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { haptic } from '@/platform/haptics';
+
+export interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
+  onPress?: () => void;
+  onLongPress?: () => void;
+  activeOpacity?: number;
+  isHapticEnabled?: boolean;
+  /** Extra touch margin on all sides. */
+  hitSlop?: number;
+  rawHitSlop?: Insets;
+  /** How far the finger may slide off before the press is cancelled. */
+  pressRetentionOffset?: number;
+  rawPressRetentionOffset?: Insets;
+  nativeID?: string;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<View>;
+}
+
+const onAllSides = (size?: number): Insets | undefined =>
+  size === undefined ? undefined : { top: size, bottom: size, left: size, right: size };
+
+const grown = (slop: Insets): ViewStyle => ({
+  top: -(slop.top ?? 0),
+  bottom: -(slop.bottom ?? 0),
+  left: -(slop.left ?? 0),
+  right: -(slop.right ?? 0),
+});
+
+/** Every tappable row, card and icon. Without a handler it is a plain view. */
+export const AppTouchable = memo(function AppTouchable({
+  onPress,
+  onLongPress,
+  activeOpacity = 0.8,
+  isHapticEnabled = true,
+  hitSlop,
+  rawHitSlop = onAllSides(hitSlop),
+  pressRetentionOffset,
+  rawPressRetentionOffset = onAllSides(pressRetentionOffset),
+  children,
+  ...rest
+}: AppTouchableProps) {
+  const press = useCallback(() => {
+    if (isHapticEnabled) haptic();
+    onPress?.();
+  }, [onPress, isHapticEnabled]);
+
+  if (!onPress && !onLongPress) return <View {...rest}>{children}</View>;
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      {...rest}
+      activeOpacity={onPress ? activeOpacity : 1}
+      onPress={onPress && press}
+      onLongPress={onLongPress}
+      hitSlop={rawHitSlop}
+      pressRetentionOffset={rawPressRetentionOffset}
+    >
+      {/* The browser's toolkit has no touch margin. */}
+      {Platform.OS === 'web' && rawHitSlop && (
+        <View style={[styles.touchMargin, grown(rawHitSlop)]} />
+      )}
+      {children}
+    </TouchableOpacity>
+  );
+});
+
+const styles = StyleSheet.create({ touchMargin: { position: 'absolute' } });

@@ -1,0 +1,27 @@
+import type { PropsWithChildren } from 'react';
+import { type AccessibilityProps, Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { haptic } from '@/platform/haptics';
+import { appTheme } from '@/theme';
+
+interface FeedbackTouchableProps extends AccessibilityProps, PropsWithChildren {
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A key that turns grey under the finger. */
+export function FeedbackTouchable({ onPress, style, ...rest }: FeedbackTouchableProps) {
+  const press =
+    onPress &&
+    (() => {
+      haptic();
+      onPress();
+    });
+  return (
+    <Pressable
+      accessibilityRole="button"
+      {...rest}
+      onPress={press}
+      style={({ pressed }) => [style, pressed && { backgroundColor: appTheme.color('gray300') }]}
+    />
+  );
+}

@@ -22,7 +22,11 @@ export interface Customer {
   twoFA: TwoFactor;
   accounts: TradingAccount[];
   wallets: Wallet[];
+  /** When accounts were archived, for the daily limit. */
+  archivedAt: number[];
   hiddenBanners: string[];
+  /** What the customer answered when asked for push notifications. */
+  pushReminder?: string;
   /** The content-kit popup that waits for the customer. */
   popup?: { name: string; params: Record<string, string | number> };
 }
@@ -71,6 +75,7 @@ export class Customers {
       twoFA: { isActive: false, recoveryCodes: [] },
       accounts: [],
       wallets: [],
+      archivedAt: [],
       hiddenBanners: [],
     };
     this.all.push(customer);

@@ -25,6 +25,7 @@ function person(user: Person, more: Partial<Omit<Customer, 'user'>> = {}): Custo
     twoFA: { isActive: false, recoveryCodes: [] },
     accounts: [],
     wallets: [],
+    archivedAt: [],
     hiddenBanners: [],
     ...more,
   };

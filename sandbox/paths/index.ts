@@ -1,12 +1,28 @@
 import { Hono } from 'hono';
 import type { Env } from '../families.ts';
+import { accounts } from './accounts.ts';
 import { auth, passwordChange } from './auth.ts';
+import { banners, contentKit } from './contentKit.ts';
 import { dictionary } from './dictionary.ts';
+import { push } from './push.ts';
+import { twofa } from './twofa.ts';
 import { user } from './user.ts';
+import { pictures, userFiles } from './userFiles.ts';
+import { wallets } from './wallets.ts';
+import { zendesk } from './zendesk.ts';
 
 /** The backend's paths after "/api", one file a family; add yours here. */
 export const backend = new Hono<Env>()
   .route('/', auth)
   .route('/', passwordChange)
   .route('/', dictionary)
-  .route('/', user);
+  .route('/', user)
+  .route('/', userFiles)
+  .route('/', pictures)
+  .route('/', twofa)
+  .route('/', accounts)
+  .route('/', wallets)
+  .route('/', contentKit)
+  .route('/', banners)
+  .route('/', push)
+  .route('/', zendesk);

@@ -1,0 +1,131 @@
+import type { HolderId, TradingAccount } from '../../src/core/accounts/types.ts';
+import type {
+  AccountAnswer,
+  AccountsAnswer,
+  DemoDeposit,
+  LeverageChange,
+  SwapFreeChange,
+} from '../../src/core/api/types.ts';
+import { refuse, refuseField } from '../answers.ts';
+import type { Customer } from '../customers.ts';
+import { family } from '../families.ts';
+import { addMoney, isZero } from '../money.ts';
+
+export const accounts = family('/account/v1');
+
+const archivesPerDay = 3;
+const dailyLimitReached = 7;
+
+const isActive = (account: TradingAccount) => account.status === 'PAAS_ACTIVE';
+
+const archivedToday = (customer: Customer, now: number) =>
+  customer.archivedAt.filter((at) => at > now - 24 * 3_600_000).length;
+
+/** The whole record of one account, as the calls on a single account answer. */
+export function accountInfo(
+  customer: Customer,
+  account: TradingAccount,
+  now: number,
+): TradingAccount {
+  const isDemo = account.type === 'PAAT_DEMO';
+  const platform = account.platform === 'PAAP_MT4' ? 'MT4' : 'MT5';
+  const server = `${platform}-${isDemo ? 'Demo' : 'Real'}`;
+  const canArchive = !isDemo && isActive(account) && isZero(account.balance);
+  return {
+    ...account,
+    availableActions: [
+      ...(isDemo ? [] : ['ACTION_CHANGE_SWAP_FREE']),
+      ...(canArchive ? ['ACTION_MANUAL_ARCHIVING'] : []),
+    ],
+    archivationLimit: {
+      isLimitReached: archivedToday(customer, now) >= archivesPerDay,
+      maxAmount: archivesPerDay,
+    },
+    mtServerInfo: {
+      name: `Velmora-${server}`,
+      address: `${server.toLowerCase()}.velmora.test:443`,
+    },
+  };
+}
+
+export const findAccount = (customer: Customer, accountID: HolderId | undefined) =>
+  customer.accounts.find((account) => String(account.accountID) === String(accountID));
+
+const unknownAccount = () => refuse(404, 'This account does not exist.');
+
+accounts.get('/accounts', (context) => {
+  const all = context.var.customer.accounts;
+  const listed = context.req.query('excludeArchived') === 'true' ? all.filter(isActive) : all;
+  const items = listed.map(({ password, ...account }) => account);
+  return context.json<AccountsAnswer>({ items });
+});
+
+accounts.get('/account', (context) => {
+  const { customer, world } = context.var;
+  const account = findAccount(customer, context.req.query('accountID'));
+  if (!account) return unknownAccount();
+  return context.json<AccountAnswer>({ accountInfo: accountInfo(customer, account, world.now()) });
+});
+
+accounts.patch('/account/leverage', async (context) => {
+  const { accountID, leverage } = await context.req.json<LeverageChange>();
+  const account = findAccount(context.var.customer, accountID);
+  if (!account) return unknownAccount();
+  if (!/^[1-9]\d*$/.test(leverage)) return refuse(400, 'This leverage is not available.');
+  account.leverage = leverage;
+  return context.json({});
+});
+
+accounts.put('/account/password', async (context) => {
+  const { customer, world } = context.var;
+  const { accountID, password = '' } = await context.req.json<{
+    accountID: HolderId;
+    password?: string;
+  }>();
+  const account = findAccount(customer, accountID);
+  if (!account) return unknownAccount();
+  if (password.length < 8)
+    return refuseField('password', 'The password must have at least 8 symbols');
+  account.password = password;
+  return context.json<AccountAnswer>({ accountInfo: accountInfo(customer, account, world.now()) });
+});
+
+accounts.patch('/account/swap-free', async (context) => {
+  const { customer, world } = context.var;
+  const { accountID, isSwapFree } = await context.req.json<SwapFreeChange>();
+  const account = findAccount(customer, accountID);
+  if (!account) return unknownAccount();
+  if (isSwapFree && account.type === 'PAAT_DEMO') {
+    return refuse(400, 'Swap free is not available on demo accounts.');
+  }
+  account.isSwapFree = isSwapFree;
+  return context.json<AccountAnswer>({ accountInfo: accountInfo(customer, account, world.now()) });
+});
+
+accounts.patch('/account/archive', async (context) => {
+  const { customer, world } = context.var;
+  const { accountID } = await context.req.json<{ accountID: HolderId }>();
+  const account = findAccount(customer, accountID);
+  if (!account || !isActive(account)) return unknownAccount();
+  if (archivedToday(customer, world.now()) >= archivesPerDay) {
+    return refuse(400, 'The daily limit is reached.', undefined, dailyLimitReached);
+  }
+  if (account.type !== 'PAAT_REAL' || !isZero(account.balance)) {
+    return refuse(400, 'This account still has funds and open positions.');
+  }
+  account.status = 'PAAS_ARCHIVED';
+  customer.archivedAt.push(world.now());
+  return context.json({});
+});
+
+accounts.post('/account/demo-deposit', async (context) => {
+  const { customer, world } = context.var;
+  const { accountID, amount } = await context.req.json<DemoDeposit>();
+  const account = findAccount(customer, accountID);
+  if (account?.type !== 'PAAT_DEMO') return unknownAccount();
+  if (!/^\d{1,6}$/.test(amount) || Number(amount) < 1 || Number(amount) > 100_000) {
+    return refuseField('amount', 'Limit from 1 to 100,000');
+  }
+  account.balance = addMoney(account.balance, amount);
+  return context.json<AccountAnswer>({ accountInfo: accountInfo(customer, account, world.now()) });
+});

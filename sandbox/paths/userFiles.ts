@@ -1,0 +1,28 @@
+import { refuse, refuseField } from '../answers.ts';
+import { family, openFamily } from '../families.ts';
+import { worldState } from '../world.ts';
+
+const picturesOf = worldState(() => new Map<string, File>());
+
+export const userFiles = family('/user-files/v1');
+
+userFiles.post('/avatar', async (context) => {
+  const { customer, world } = context.var;
+  const { file } = await context.req.parseBody();
+  if (!(file instanceof File) || !file.type.startsWith('image/')) {
+    return refuseField('file', 'Please choose a picture.');
+  }
+  const id = crypto.randomUUID();
+  picturesOf(world).set(id, file);
+  customer.user.avatar = `${new URL(context.req.url).origin}/api/pictures/${id}`;
+  return context.json({});
+});
+
+/** Pictures are shown by their address alone. */
+export const pictures = openFamily('/pictures');
+
+pictures.get('/:id', (context) => {
+  const file = picturesOf(context.get('world')).get(context.req.param('id'));
+  if (!file) return refuse(404, 'This picture does not exist.');
+  return new Response(file, { headers: { 'Content-Type': file.type } });
+});

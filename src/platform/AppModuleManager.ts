@@ -1,6 +1,7 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { settings } from '@/settings';
 import { device } from './device';
+import { locales } from './locales';
 import { log } from './log';
 import { pushService } from './pushService';
 import { richMedia } from './richMedia';
@@ -23,7 +24,7 @@ export const AppModuleManager = {
   navType: () => initialWindowMetrics?.insets.bottom ?? 0,
 
   getCurrentLocale: async () => ({ code: device.languages()[0] ?? '' }),
-  availableLocales: async () => device.languages().map((code) => ({ code })),
+  availableLocales: async () => locales,
 
   async initChatSDK(options: { appId: string; clientId: string; zendeskUrl: string }) {
     log('[AppModuleManager.initChatSDK]', options.zendeskUrl);

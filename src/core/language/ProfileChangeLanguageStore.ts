@@ -1,0 +1,128 @@
+import { makeAutoObservable } from 'mobx';
+import { appDirection, isRtlLanguage } from '@/localization/direction';
+import { applyLayoutDirection, changeLanguage } from '@/localization/i18n';
+import { finNativeLanguageByCode, supportedNativeLanguages } from '@/localization/nativeLanguages';
+import { AppModuleManager } from '@/platform/AppModuleManager';
+import type { LanguageItem } from '@/platform/locales';
+import { log } from '@/platform/log';
+import { restartApp } from '@/platform/restart';
+import { api } from '../api/Api';
+import { isResponseError } from '../api/apiErrors';
+import type { AppStateStore } from '../appState';
+import { httpError } from '../errors';
+import { createNewest } from '../newest';
+import { setPushWooshLanguage } from '../push/pushRegistration';
+
+/** One locale for each of the codes, in the phone's order. */
+function localesFor(codes: readonly string[], locales: LanguageItem[]) {
+  const left = [...codes];
+  return locales.filter(({ changeCode }) => {
+    const at = left.findIndex((code) => changeCode.startsWith(code));
+    if (at >= 0) left.splice(at, 1);
+    return at >= 0;
+  });
+}
+
+/** Behind a row that offers languages: those of the app, or those the broker writes in. */
+export class ProfileChangeLanguageStore {
+  static supportedNativeLanguages = supportedNativeLanguages;
+  static finNativeLanguageByCode = finNativeLanguageByCode;
+
+  /** The present choice. */
+  code?: LanguageItem = undefined;
+  items: LanguageItem[] = [];
+  restartPending = false;
+  /** The communication language that the backend knows. */
+  private agreed: { code: string; item?: LanguageItem } = { code: 'en' };
+  private newest = createNewest();
+
+  constructor(readonly appState: AppStateStore) {
+    makeAutoObservable<this, 'agreed' | 'newest'>(this, {
+      appState: false,
+      restartPending: false,
+      englishFirst: false,
+      restartIfPending: false,
+      agreed: false,
+      newest: false,
+    });
+  }
+
+  setCode(item: LanguageItem) {
+    this.code = item;
+  }
+
+  englishFirst(items: LanguageItem[]) {
+    const isEnglish = ({ code }: LanguageItem) => code === 'en';
+    return [...items.filter(isEnglish), ...items.filter((item) => !isEnglish(item))];
+  }
+
+  private offer(items: LanguageItem[], isCurrent: (item: LanguageItem) => boolean) {
+    this.items = this.englishFirst(items);
+    this.code = this.items.find(isCurrent) ?? this.code;
+  }
+
+  async setup() {
+    const locales = await AppModuleManager.availableLocales();
+    log('🍓[ProfileChangeLanguageStore.setup]', locales);
+    const current = this.appState.getLanguage() ?? 'en';
+    this.offer(localesFor(supportedNativeLanguages, locales), ({ code }) => code === current);
+    log('[ProfileChangeLanguageStore.setup.items]', this.items);
+  }
+
+  async setupCommunicationLanguage() {
+    const answer = await this.newest.run('offered', () => api.getCommunicationLanguage());
+    if (!answer) return;
+    if (isResponseError(answer)) {
+      httpError(answer);
+      return;
+    }
+    const locales = await AppModuleManager.availableLocales();
+    const product = answer.data.items.find((item) => item.product === 'velmora');
+    const codes = [...new Set(product?.languages)];
+    log('[ProfileChangeLanguageStore.====]', codes);
+    const current = this.appState.getCommunicationLanguage() ?? 'en';
+    this.offer(
+      localesFor(codes, locales),
+      ({ code }) => code === current || (code === 'in' && current === 'id'),
+    );
+    this.agreed = { code: current, item: this.code };
+  }
+
+  setNewLanguage(item: LanguageItem) {
+    log('🍏[ChangeLanguageStore.setNewLanguage]', item);
+    changeLanguage(item.code);
+    this.appState.setLanguage(item.code);
+    this.code = item;
+    applyLayoutDirection(item.code);
+    this.restartPending = isRtlLanguage(item.code) !== (appDirection() === 'rtl');
+  }
+
+  /** For the moment when the sheet has closed. */
+  restartIfPending() {
+    if (!this.restartPending) return;
+    this.restartPending = false;
+    restartApp();
+  }
+
+  private applyCommunicationLanguage(code: string, item?: LanguageItem) {
+    this.appState.setCommunicationLanguage(code);
+    this.code = item;
+    setPushWooshLanguage(code);
+  }
+
+  /** Applies at once, and goes back to the earlier choice when the backend refuses. */
+  async setNewCommunicationLanguage(item: LanguageItem) {
+    log('🍏[ChangeLanguageStore.setNewCommunicationLanguage]', item);
+    const request = this.newest.run('choice', () =>
+      api.changeLanguage(item.code === 'in' ? 'id' : item.code),
+    );
+    this.applyCommunicationLanguage(item.code, item);
+    const outcome = await request;
+    if (isResponseError(outcome)) {
+      this.applyCommunicationLanguage(this.agreed.code, this.agreed.item);
+      httpError(outcome);
+    } else if (outcome) {
+      this.agreed = { code: item.code, item };
+    }
+  }
+}

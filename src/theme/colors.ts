@@ -1,4 +1,4 @@
-const light = {
+export const light = {
   primary100: '#F8F0DD',
   primary200: '#F1E1BB',
   primary300: '#E9D298',
@@ -85,3 +85,19 @@ const light = {
   'Brand Dark/M100': '#F1EBE6',
   'brand-dark/bronze-600': '#A0753C',
 };
+
+export type ColorName = keyof typeof light;
+export type ThemeName = 'light' | 'dark';
+
+export const dark: Record<ColorName, string> = { ...light };
+
+export const colors: Record<ThemeName, Record<ColorName, string>> = { light, dark };
+
+const sixHexDigits = /^#?([0-9a-f]{2})([0-9a-f]{2})([0-9a-f]{2})$/i;
+
+/** Takes only six-digit colours; any other text gives opaque black. */
+export function toRgba(color: string, alpha: number) {
+  const channels = sixHexDigits.exec(color)?.slice(1);
+  if (!channels) return 'rgba(0, 0, 0, 1)';
+  return `rgba(${channels.map((channel) => Number.parseInt(channel, 16)).join(', ')}, ${alpha})`;
+}

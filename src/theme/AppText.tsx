@@ -1,0 +1,49 @@
+import { memo, type Ref } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { appTheme } from './appTheme';
+import type { ColorName } from './colors';
+import { type FontName, fonts } from './fonts';
+import { ms } from './ms';
+
+export interface AppTextProps extends Omit<TextProps, 'allowFontScaling'> {
+  ref?: Ref<Text>;
+  /** Name of a text style, not of a font family. */
+  fontFamily?: FontName;
+  color?: ColorName;
+  /** Design size, scaled here. */
+  fontSize?: number;
+  /** In points, not scaled. */
+  lineHeight?: number;
+  letterSpacing?: number;
+  textAlign?: TextStyle['textAlign'];
+  fontWeight?: TextStyle['fontWeight'];
+}
+
+/** For runs of text inside another text; it is drawn again with its parent. */
+export function ReactText({
+  fontFamily = 'f14w400',
+  color = 'textPrimary',
+  fontSize,
+  lineHeight,
+  letterSpacing,
+  textAlign,
+  fontWeight,
+  style,
+  ...rest
+}: AppTextProps) {
+  const font = fonts[fontFamily];
+  const textStyle: TextStyle = {
+    lineHeight: lineHeight ?? font.lineHeight,
+    fontFamily: font.fontFamily,
+    letterSpacing,
+    fontSize: fontSize ? ms(fontSize) : font.fontSize,
+    textAlign,
+    fontWeight,
+    color: appTheme.color(color),
+  };
+  return <Text {...rest} allowFontScaling={false} style={[textStyle, style]} />;
+}
+
+export const AppText = memo(function AppText({ color = 'gray700', ...rest }: AppTextProps) {
+  return ReactText({ color, ...rest });
+});

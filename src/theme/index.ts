@@ -1,0 +1,10 @@
+export { AppNavigationTheme } from './AppNavigationTheme';
+export { AppText, type AppTextProps, ReactText } from './AppText';
+export { appTheme } from './appTheme';
+export { type ColorName, colors, dark, light, type ThemeName, toRgba } from './colors';
+export { commonStyles } from './commonStyles';
+export { FONTS, type FontName, fonts } from './fonts';
+export { ms } from './ms';
+export { FlexSpace, SafeAreaSpacer, Spacer } from './Spacer';
+export { safeArea } from './safeArea';
+export { sizes } from './sizes';

@@ -1,0 +1,27 @@
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+import { AppModuleManager } from '@/platform/AppModuleManager';
+import { ms } from './ms';
+
+const tallBar = 40;
+
+let navigationBar: number | undefined;
+
+/** Height of the system's navigation bar; 0 while the phone can't tell, which is then asked again. */
+export function navigationBarHeight() {
+  if (navigationBar === undefined) {
+    const height = AppModuleManager.navType();
+    if (height < 0) return 0;
+    navigationBar = height;
+  }
+  return navigationBar;
+}
+
+const top = (initialWindowMetrics?.insets.top ?? 0) - (initialWindowMetrics?.frame.y ?? 0);
+
+export const safeArea = {
+  top,
+  get bottom() {
+    const height = navigationBarHeight();
+    return height >= tallBar ? height + ms(8) : height;
+  },
+};

@@ -3,6 +3,7 @@ import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
 import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
+import { pictures } from './scripts/icons/picturesPlugin.mjs';
 import { checkSettings } from './src/settings/checkSettings.ts';
 import { settings } from './src/settings/settings.ts';
 
@@ -21,7 +22,7 @@ export default defineConfig(({ mode }) => {
   checkSettings(settings);
   const development = mode !== 'production';
   return {
-    plugins: [sandbox()],
+    plugins: [sandbox(), pictures()],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: 'react-native-web' },

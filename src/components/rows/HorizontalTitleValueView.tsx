@@ -1,0 +1,106 @@
+import { memo } from 'react';
+import { type Insets, StyleSheet, View } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { iconLabel } from '@/components/headers/iconLabel';
+import { AppSwitch } from '@/components/selection/AppSwitch';
+import { type IconName, IconView } from '@/icons/IconView';
+import { textAlignEnd } from '@/localization/direction';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, type ColorName, ms } from '@/theme';
+
+interface HorizontalTitleValueViewProps {
+  title?: string;
+  titleNumberOfLines?: number;
+  value?: string;
+  valueColor?: ColorName;
+  /** The press of a pressable row, and always that of the switch and the edit icon. */
+  onPress?: () => void;
+  pressable?: boolean;
+  /** As `pressable`: set while there is no password to show. */
+  generate?: boolean;
+  onInfoPress?: () => void;
+  onCopyPress?: () => void;
+  editable?: boolean;
+  /** Any value shows a switch. */
+  switchEnabled?: boolean;
+}
+
+/** A caption with its value, and what can be done with it. */
+export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
+  title,
+  titleNumberOfLines = 1,
+  value,
+  valueColor,
+  onPress,
+  pressable = false,
+  generate = false,
+  onInfoPress,
+  onCopyPress,
+  editable,
+  switchEnabled,
+}: HorizontalTitleValueViewProps) {
+  const translate = useAppTranslation();
+  const isAction = value === translate('mt_password_generate_change');
+  const isRowPressable = pressable || generate;
+
+  const iconButton = (icon: IconName, color: ColorName, press: () => void, hitSlop: Insets) => (
+    <AppTouchable
+      accessibilityLabel={[iconLabel(icon), title].filter(Boolean).join(': ')}
+      accessibilityRole="button"
+      onPress={press}
+      rawHitSlop={hitSlop}
+      style={styles.icon}
+    >
+      <IconView icon={icon} size={ms(20)} color={appTheme.color(color)} />
+    </AppTouchable>
+  );
+
+  return (
+    <AppTouchable
+      onPress={isRowPressable ? onPress : undefined}
+      style={[styles.row, titleNumberOfLines === 1 && styles.centred]}
+    >
+      <AppText color="gray600" numberOfLines={titleNumberOfLines} style={styles.title}>
+        {title}
+      </AppText>
+      {onInfoPress && iconButton('ic_info', 'gray600', onInfoPress, around(24))}
+      {!!value && (
+        <AppText
+          color={valueColor ?? (isAction ? 'brandDark' : 'gray700')}
+          fontFamily="f14w500"
+          selectable={!isAction}
+          style={styles.value}
+          textAlign={textAlignEnd()}
+        >
+          {value}
+        </AppText>
+      )}
+      {switchEnabled !== undefined && (
+        <View style={styles.switch}>
+          <AppTouchable
+            accessibilityLabel={title}
+            accessibilityRole="switch"
+            aria-checked={switchEnabled}
+            onPress={onPress}
+          >
+            <AppSwitch value={switchEnabled} />
+          </AppTouchable>
+        </View>
+      )}
+      {onCopyPress && iconButton('ic_copy', 'brandDark', onCopyPress, around(8))}
+      {editable === true &&
+        iconButton('ic_edit', 'primary500', () => onPress?.(), { ...around(8), left: 0 })}
+    </AppTouchable>
+  );
+});
+
+const around = (size: number) => ({ top: size, bottom: size, left: size, right: size });
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', minHeight: ms(24), gap: ms(8) },
+  centred: { alignItems: 'center' },
+  title: { flexShrink: 1 },
+  value: { flex: 1 },
+  switch: { flex: 1, alignItems: 'flex-end' },
+  icon: { width: ms(24), height: ms(24), alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,69 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { IconView } from '@/icons/IconView';
+import { translateText } from '@/localization/i18n';
+import { AppText, appTheme, ms } from '@/theme';
+import { HintButton } from './HintButton';
+import { pressBySpace } from './pressBySpace';
+
+interface AppRadioButtonProps {
+  /** A translation key or a finished text. */
+  title?: string;
+  isSelected?: boolean;
+  onPress?: () => void;
+  disabled?: boolean;
+  hintTitle?: string;
+  /** Brings a help button that shows it. */
+  hintMessage?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function AppRadioButton({
+  title,
+  isSelected = false,
+  onPress,
+  disabled = false,
+  hintTitle,
+  hintMessage,
+  style,
+}: AppRadioButtonProps) {
+  const press = disabled ? undefined : onPress;
+  return (
+    <View style={[styles.row, disabled && styles.disabled, style]}>
+      <AppTouchable
+        accessibilityRole="radio"
+        aria-checked={isSelected}
+        aria-disabled={disabled}
+        hitSlop={ms(8)}
+        onPress={press}
+        style={styles.choice}
+        {...pressBySpace(press)}
+      >
+        <IconView
+          icon={isSelected ? 'ic_radio_button_selected' : 'ic_radio_button_unselected'}
+          color={appTheme.color(isSelected ? 'primary500' : 'gray600')}
+        />
+        {!!title && (
+          <AppText
+            color={isSelected ? 'gray700' : 'gray600'}
+            fontFamily="f16w500"
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {translateText(title)}
+          </AppText>
+        )}
+      </AppTouchable>
+      {!!title && !!hintMessage && (
+        <HintButton hitSlop={ms(24)} message={hintMessage} title={hintTitle} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: ms(8), height: ms(32) },
+  disabled: { opacity: 0.6 },
+  choice: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: ms(8) },
+  title: { flexShrink: 1 },
+});

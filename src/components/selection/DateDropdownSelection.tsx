@@ -1,0 +1,102 @@
+import { clamp } from 'date-fns';
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import {
+  AppAutoHeightBottomSheet,
+  type AppSheetHandle,
+} from '@/components/sheets/AppAutoHeightBottomSheet';
+import { logEvent } from '@/core/analytics';
+import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
+import { AppText, ms, sizes } from '@/theme';
+import { formatDate, formatUIDateOfBirth } from '@/utils/birthDates';
+import { DateCalendar } from './DateCalendar';
+import { SelectButton } from './SelectButton';
+
+interface DateDropdownSelectionProps {
+  title?: TranslationKey;
+  /** A finished text, shown where there is no `title`. */
+  rawTitle?: string;
+  date?: Date;
+  displayFormat?: string;
+  minDate?: Date;
+  maxDate?: Date;
+  /** Reported to analytics at every press. */
+  eventName?: string;
+  errorText?: string;
+  onSelect: (date: Date) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export const DateDropdownSelection = observer(function DateDropdownSelection({
+  title,
+  rawTitle = '',
+  date,
+  displayFormat,
+  minDate,
+  maxDate,
+  eventName,
+  errorText,
+  onSelect,
+  containerStyle,
+}: DateDropdownSelectionProps) {
+  const translate = useAppTranslation();
+  const sheet = useRef<AppSheetHandle>(null);
+  const [chosen, setChosen] = useState(new Date());
+  const label = title ? translate(title) : rawTitle;
+
+  const open = () => {
+    if (eventName) logEvent(eventName);
+    setChosen(within(date ?? new Date(), minDate, maxDate));
+    sheet.current?.present();
+  };
+  const confirm = () => {
+    sheet.current?.dismiss();
+    onSelect(chosen);
+  };
+
+  return (
+    <View style={containerStyle}>
+      <SelectButton
+        icon="ic_calendar"
+        onPress={open}
+        placeholder={label}
+        value={date && displayFormat ? formatDate(date, displayFormat) : formatUIDateOfBirth(date)}
+      />
+      {!!errorText && (
+        <AppText
+          accessibilityLiveRegion="polite"
+          color="textNegative"
+          fontSize={ms(16)}
+          style={styles.error}
+        >
+          {errorText}
+        </AppText>
+      )}
+      <AppAutoHeightBottomSheet ref={sheet} title={label}>
+        <View style={styles.sheet}>
+          <DateCalendar date={chosen} maxDate={maxDate} minDate={minDate} onChange={setChosen} />
+          <View style={styles.buttons}>
+            <PrimaryButton
+              onPress={() => sheet.current?.dismiss()}
+              style={styles.button}
+              title={translate('cancel')}
+              type="secondary"
+            />
+            <PrimaryButton onPress={confirm} style={styles.button} title={translate('confirm')} />
+          </View>
+        </View>
+      </AppAutoHeightBottomSheet>
+    </View>
+  );
+});
+
+const within = (date: Date, start = date, end = date) => clamp(date, { start, end });
+
+const styles = StyleSheet.create({
+  error: { marginTop: ms(5) },
+  sheet: { paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom + ms(16), gap: ms(16) },
+  buttons: { flexDirection: 'row', gap: ms(12) },
+  button: { flex: 1 },
+});

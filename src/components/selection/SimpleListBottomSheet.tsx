@@ -1,0 +1,78 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactElement } from 'react';
+import { FlatList, type FlatListProps, Platform } from 'react-native';
+import { AppDivider } from '@/components/headers/AppDivider';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { ms, sizes } from '@/theme';
+import { SimpleBottomSheetListItem } from './SimpleBottomSheetListItem';
+import { SimpleListLoadingBottomSheet } from './SimpleListLoadingBottomSheet';
+
+export interface SimpleListItem {
+  id: string | number;
+  /** A translation key or a finished text. */
+  title: string;
+  sign?: string;
+  selected?: boolean;
+}
+
+interface SimpleListBottomSheetProps<Item extends SimpleListItem>
+  extends Pick<FlatListProps<Item>, 'keyboardShouldPersistTaps' | 'scrollEnabled'> {
+  items: readonly Item[];
+  /** Receives the row's position in the shown list. */
+  onSubmit: (index: number, item: Item) => void;
+  isLoading?: boolean;
+  header?: ReactElement | null;
+  /** Leaves out the letter badges. */
+  hideIcon?: boolean;
+  /** Draws a row in place of the standard one, its press included. */
+  onRenderItem?: (item: Item, index: number) => ReactElement | null;
+  /** Which items are listed. */
+  renderItem?: (item: Item) => boolean;
+}
+
+export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
+  Item extends SimpleListItem,
+>({
+  items,
+  onSubmit,
+  isLoading,
+  header,
+  hideIcon,
+  onRenderItem,
+  renderItem,
+  ...list
+}: SimpleListBottomSheetProps<Item>) {
+  if (isLoading) return <SimpleListLoadingBottomSheet />;
+  return (
+    <FlatList
+      {...list}
+      {...listRole}
+      contentContainerStyle={{ paddingHorizontal: ms(16) }}
+      data={renderItem ? items.filter(renderItem) : items.slice()}
+      ItemSeparatorComponent={Separator}
+      keyExtractor={(item, index) => `${item.id}-${index}`}
+      ListFooterComponent={Footer}
+      ListHeaderComponent={header}
+      renderItem={({ item, index }) =>
+        onRenderItem ? (
+          onRenderItem(item, index)
+        ) : (
+          <SimpleBottomSheetListItem
+            hideIcon={hideIcon}
+            onPress={() => onSubmit(index, item)}
+            selected={item.selected}
+            sign={item.sign}
+            title={item.title}
+          />
+        )
+      }
+      showsVerticalScrollIndicator={false}
+    />
+  );
+});
+
+// Phones know no such role.
+const listRole: object = Platform.OS === 'web' ? { role: 'listbox' } : {};
+
+const Separator = () => <AppDivider color="gray400" />;
+const Footer = () => <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} />;

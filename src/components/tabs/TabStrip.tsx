@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { pressBySpace } from '@/components/selection/pressBySpace';
+import { viewHelpers } from '@/components/system/viewHelpers';
+import { AppText, type ColorName, type FontName, ms } from '@/theme';
+
+export interface StripTab {
+  /** A finished text. */
+  title: string;
+  color: ColorName;
+  fontFamily: FontName;
+  style: StyleProp<ViewStyle>;
+  isDisabled?: boolean;
+}
+
+interface TabStripProps {
+  tabs: StripTab[];
+  activeTab: number;
+  onPress: (index: number) => void;
+  paddingHorizontal?: number;
+  style?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Tabs in a row that scrolls; a pressed one comes into view. */
+export function TabStrip({
+  tabs,
+  activeTab,
+  onPress,
+  paddingHorizontal,
+  style,
+  contentContainerStyle,
+}: TabStripProps) {
+  const strip = useRef<ScrollView>(null);
+
+  const press = (index: number, title: string) => {
+    onPress(index);
+    viewHelpers.scrollToChild({ scrollViewRef: strip, childNativeID: title, offset: ms(16) });
+  };
+
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.row, { paddingHorizontal }, contentContainerStyle]}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      ref={strip}
+      role="tablist"
+      showsHorizontalScrollIndicator={false}
+      style={[styles.strip, style]}
+    >
+      {tabs.map((tab, index) => {
+        const onTabPress = tab.isDisabled ? undefined : () => press(index, tab.title);
+        return (
+          <AppTouchable
+            accessibilityRole="tab"
+            aria-disabled={tab.isDisabled}
+            aria-selected={index === activeTab}
+            // biome-ignore lint/suspicious/noArrayIndexKey: titles can be equal
+            key={index}
+            nativeID={tab.title}
+            onPress={onTabPress}
+            style={[styles.tab, tab.style]}
+            {...pressBySpace(onTabPress)}
+          >
+            <AppText color={tab.color} fontFamily={tab.fontFamily} numberOfLines={1}>
+              {tab.title}
+            </AppText>
+          </AppTouchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { height: ms(36), flexGrow: 0, flexShrink: 0 },
+  row: { flexGrow: 1, alignItems: 'center' },
+  tab: { alignItems: 'center', justifyContent: 'center' },
+});

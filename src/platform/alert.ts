@@ -22,6 +22,8 @@ export interface NativeAlertOptions {
   theme?: string;
   buttons?: AlertButton[];
   fields?: PromptField[];
+  /** Nothing but one of its buttons closes it. */
+  isButtonRequired?: boolean;
 }
 
 export interface TextAppearance {
@@ -91,6 +93,7 @@ function present(kind: 'alert' | 'prompt', options: NativeAlertOptions) {
         : [{ text: 'Ok', style: 'default', id: 'ok' }],
       fields: kind === 'prompt' ? (options.fields ?? []) : [],
       close(id, values = {}) {
+        if (options.isButtonRequired && id === undefined) return;
         done();
         resolve({ id, values });
       },

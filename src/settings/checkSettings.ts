@@ -38,6 +38,7 @@ export function checkSettings(settings: Settings) {
     'facebookGraph',
     'storeWebHost',
     'ramadanPlaylist',
+    'socialSignIn',
     'sentryDsn',
   ] as const) {
     address(name, settings[name]);
@@ -45,9 +46,24 @@ export function checkSettings(settings: Settings) {
   address('translations.cdn', settings.translations.cdn);
   address('amplitude.server', settings.amplitude.server);
   address('chat.zendeskUrl', settings.chat.zendeskUrl);
-  form('translations.hash', settings.translations.hash, /^([0-9a-f]{27})?$/, '27 hex digits or empty');
-  form('clarityProject', settings.clarityProject, /^[0-9a-z]{10}$/, '10 lower-case letters or digits');
-  form('adjust.android', settings.adjust.android, /^[0-9a-z]{12}$/, '12 lower-case letters or digits');
+  form(
+    'translations.hash',
+    settings.translations.hash,
+    /^([0-9a-f]{27})?$/,
+    '27 hex digits or empty',
+  );
+  form(
+    'clarityProject',
+    settings.clarityProject,
+    /^[0-9a-z]{10}$/,
+    '10 lower-case letters or digits',
+  );
+  form(
+    'adjust.android',
+    settings.adjust.android,
+    /^[0-9a-z]{12}$/,
+    '12 lower-case letters or digits',
+  );
   form('adjust.ios', settings.adjust.ios, /^[0-9a-z]{12}$/, '12 lower-case letters or digits');
   form('chat.appId', settings.chat.appId, /^[0-9a-f]{48}$/, '48 hex digits');
   form('chat.clientId', settings.chat.clientId, /^[0-9a-zA-Z]{32}$/, '32 letters or digits');

@@ -213,6 +213,17 @@ export interface LeverageChange {
   accountID: HolderId;
 }
 
+export interface AvailableLeverage {
+  /** The N of 1:N; "210000000" is unlimited. */
+  leverage: string;
+  isUnavailable: boolean;
+  unavailableReason?: string;
+}
+
+export interface LeveragesAnswer {
+  list: AvailableLeverage[];
+}
+
 export interface SwapFreeChange {
   accountID: HolderId;
   isSwapFree: boolean;
@@ -221,6 +232,47 @@ export interface SwapFreeChange {
 export interface DemoDeposit {
   amount: string;
   accountID: HolderId;
+}
+
+export type DisableReasonType =
+  | 'DISABLE_REASON_TYPE_INVALID'
+  | 'DISABLE_REASON_TYPE_LIMIT_EXCEEDED'
+  | 'DISABLE_REASON_TYPE_NOT_VERIFIED'
+  | 'DISABLE_REASON_TYPE_NO_DEPOSIT'
+  | 'DISABLE_REASON_TYPE_NOT_VERIFIED_AND_NO_DEPOSIT';
+
+interface Availability {
+  isDisabled: boolean;
+  disableReason?: string;
+  disableReasonType?: DisableReasonType;
+}
+
+export interface TariffCurrency {
+  currency: string;
+  /** Local currency per US dollar. */
+  fixRate?: { values: (string | number)[]; default: boolean; defaultValue: string | number };
+}
+
+export interface TariffPlatform extends Availability {
+  accountPlatform: AccountPlatform;
+  accountSettings: {
+    currencies: { items: TariffCurrency[]; default: string };
+    leverages: { items: string[]; default: string };
+    swapFree?: { default: boolean };
+    initialBalance?: { default: number };
+  };
+}
+
+export interface Tariff extends Availability {
+  name: string;
+  accountType: string;
+  defaultPlatform: AccountPlatform;
+  platforms: TariffPlatform[];
+}
+
+export interface TariffsAnswer {
+  items: Tariff[];
+  defaultTariff: string;
 }
 
 export interface WalletAnswer {
@@ -244,6 +296,117 @@ export interface GeneratedPasswordAnswer {
 }
 
 // Money movements
+
+export interface TransactionsQuery {
+  page: number;
+  perPage: number;
+  filter: {
+    transactionTypes: ('in' | 'out' | 'transfer')[];
+    /** Dates as dd/MM/yyyy. */
+    timeframe: { from: string; to: string };
+    accountIDs: HolderId[];
+    walletIDs: HolderId[];
+    exchangerWalletIDs: HolderId[];
+    statuses: string[];
+  };
+}
+
+export interface TransactionAmount {
+  value: string;
+  /** Empty when the side has no amount. */
+  currency: string;
+  isNegative: boolean;
+}
+
+export interface Transaction {
+  id: HolderId;
+  transactionID: HolderId;
+  name: string;
+  type: string;
+  direction: string;
+  label?: { name: string; background: string };
+  status: { name: string; level: string };
+  srcName: string;
+  dstName: string;
+  srcAmount: TransactionAmount;
+  dstAmount: TransactionAmount;
+  createdTs: string;
+  updatedTs: string;
+  infoPanel?: { text: string; level: string };
+  actions: string[];
+  detailsForCopy: string;
+}
+
+export interface TransactionsAnswer extends ItemsAnswer<Transaction> {
+  totalPages: string | number;
+}
+
+export interface RecommendedAnswer {
+  /** Recommended amounts by currency. */
+  currencyChips: { chip: Record<string, string | number> }[];
+}
+
+export interface DepositBonusQuery {
+  accountID: HolderId;
+  receiveAmount: string;
+}
+
+/** The deposit bonus offer for one account and one amount. */
+export interface DepositBonusWidget {
+  bonusPercent: string | number;
+  bonusAmount: string;
+  currency: string;
+  isIncreasedPercentage: boolean;
+  bgColor: string;
+  isActiveByDefault: boolean;
+  limitExceeding?: { sumLimit: string };
+  promoCode?: { code: string };
+  bonusConditions?: {
+    amountDepositForTooltip: string;
+    bonusPercentBefore: string | number;
+    bonusPercentAfter: string | number;
+    sumDeposit: string;
+  };
+}
+
+export interface PromoCodeAnswer {
+  bonusPercent: string | number;
+}
+
+export interface TransferSourceAccount {
+  accountID: HolderId;
+  accountName: string;
+  currency: string;
+  balance: string;
+  platform: AccountPlatform;
+  tariffName: string;
+  isFixRate?: boolean;
+  fixRateValue?: string | number;
+  hasDepositBonus?: boolean;
+}
+
+export interface TransferSources {
+  wallets: Wallet[];
+  accounts: TransferSourceAccount[];
+}
+
+export interface TransferCalculation {
+  /** What the destination receives, in its currency. */
+  calculatedAmount: string;
+}
+
+export interface WithdrawalCard {
+  destinationID: string;
+  mask: string;
+  logo: string;
+  balance: string;
+  currency: string;
+  isVerified: boolean;
+}
+
+export interface WithdrawalCardsAnswer {
+  destinationInfo: WithdrawalCard[];
+}
 
 export interface TransferParties {
   amount: string;

@@ -1,0 +1,326 @@
+import type { AccountKind, AccountPlatform, HolderId } from '@/core/accounts/types';
+import { translate } from '@/localization/i18n';
+import { fileForm } from '@/platform/formFile';
+import { log } from '@/platform/log';
+import { toastPresenter } from '@/platform/toast';
+import { appState } from '../appState';
+import { getAdjLabel } from '../deeplinks';
+import { apiErrors, isResponseError } from './apiErrors';
+import { httpV1 } from './httpV1';
+import { connection } from './network';
+import { outcomeOf, request, requestOnce } from './request';
+import { registerSignIn } from './sessionRecovery';
+import type * as T from './types';
+
+let fetchUser: () => Promise<unknown> = async () => undefined;
+
+/** The current user store stands above the client and brings its fetch. */
+export function registerUserFetch(fetch: typeof fetchUser) {
+  fetchUser = fetch;
+}
+
+function toBase64(text: string) {
+  return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+}
+
+const upload = async (path: string, file: T.UploadFile) =>
+  httpV1.post(path, await fileForm(file), { headers: { 'Content-Type': 'multipart/form-data' } });
+
+/** One method for each backend call. Each resolves with the answer or an `HttpError`. */
+export class Api {
+  get isNetworkAvailable() {
+    return connection.isNetworkAvailable;
+  }
+
+  get wasInternetReachable() {
+    return connection.wasInternetReachable;
+  }
+
+  get isReachableNetwork() {
+    return connection.isNetworkAvailable;
+  }
+
+  startListenNetwork = connection.startListenNetwork;
+  refreshNetwork = connection.refreshNetwork;
+  stopListenNetwork = connection.stopListenNetwork;
+
+  // Sign-in, registration, e-mail
+
+  createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>) =>
+    requestOnce(() =>
+      httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-email', {
+        ...user,
+        partnerKey: getAdjLabel(),
+      }),
+    );
+
+  createSocialUser = (user: Omit<T.SocialRegistration, 'partnerKey'>) =>
+    requestOnce(() =>
+      httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-social', {
+        ...user,
+        partnerKey: getAdjLabel(),
+      }),
+    );
+
+  checkRegistrationAvailability = () =>
+    request(httpV1.get<T.RegistrationAvailability>('/auth/v1/check-registration-availability'));
+
+  login = (email: string, password: string) =>
+    request(
+      httpV1.get<T.IdentificationAnswer>('/auth/v1/login-by-email', {
+        headers: { Authorization: `Basic ${toBase64(`${email}:${password}`)}` },
+        secrets: [password],
+      }),
+    );
+
+  loginBySocial = (login: Omit<T.SocialLogin, 'partnerKey'>) =>
+    request(
+      httpV1.post<T.SocialLoginAnswer>('/auth/v1/oauth-by-social', {
+        ...login,
+        partnerKey: getAdjLabel(),
+      }),
+    );
+
+  updateCountry = (country: string) => request(httpV1.patch('/user/v1/country', { country }));
+
+  changeUserPassword = (newPassword: string, action: T.PasswordChangeAction) =>
+    request(httpV1.post('/auth/v1/change-password', { newPassword, action }));
+
+  sendEmailConfirmationRequest = (email: string) =>
+    request(httpV1.post<T.ResendAnswer>('/user/v1/email-confirmation-request', { email }));
+
+  getEmailConfirmationRequest = () =>
+    request(httpV1.get<T.ResendAnswer>('/user/v1/email-confirmation-request'));
+
+  resendEmailConfirmationRequest = () =>
+    request(httpV1.put<T.ResendAnswer>('/user/v1/resend-email-confirmation-request'));
+
+  checkEmailConfirmation = (email: string, code: string) =>
+    request(
+      httpV1.put<T.EmailConfirmationAnswer>('/user/v1/check-email-confirmation', { email, code }),
+    );
+
+  checkEmailConfirmationStatus = () =>
+    request(httpV1.get<T.EmailConfirmationStatus>('/user/v1/check-email-confirmation'));
+
+  /** For the link of a confirmation mail; signs the customer in. */
+  confirmEmailByToken = async (
+    token: string,
+  ): Promise<{ type: 'success' | 'confirmed' | 'expired' }> => {
+    const answer = await request(
+      httpV1.post<T.IdentificationAnswer>('/auth/v1/confirm-email', { token }),
+    );
+    if (isResponseError(answer)) {
+      if (apiErrors(answer).msg !== 'email already confirmed') return { type: 'expired' };
+      toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'error' } });
+      return { type: 'confirmed' };
+    }
+    const { accessToken, refreshToken } = answer.data.identificationResult;
+    appState.set('token', accessToken);
+    appState.set('refreshToken', refreshToken);
+    appState.set('emailConfirmed', true);
+    await fetchUser();
+    return { type: 'success' };
+  };
+
+  resetPassword = (email: string) =>
+    request(httpV1.post<T.PasswordResetAnswer>('/auth/v1/reset-password', { email }));
+
+  checkResetPasswordRequest = (email: string) =>
+    request(httpV1.get<T.ResendAnswer>('/auth/v1/reset-password-request', { params: { email } }));
+
+  checkResetPassword = (params: T.PasswordResetCode) =>
+    request(httpV1.get<T.IdentificationAnswer>('/auth/v1/check-reset-password-code', { params }));
+
+  /** The backend's idea of the current app version. Never waits for the network. */
+  checkVersion = async (): Promise<
+    { type: 'success'; data?: string } | { type: 'error'; data: 'Error'; error: 'Error' }
+  > => {
+    const answer = await outcomeOf(httpV1.get<T.VersionAnswer>('/auth/v1/version'));
+    if (!isResponseError(answer) && answer.data) {
+      return { type: 'success', data: answer.data.version };
+    }
+    if (isResponseError(answer) && !/network/i.test(answer.message)) {
+      log('[Api.fetchAccountSettings.error]', answer.response?.status);
+    }
+    return { type: 'error', data: 'Error', error: 'Error' };
+  };
+
+  // User, dictionaries, services
+
+  fetchUserDetails = () => request(httpV1.get<T.UserAnswer>('/user/v1/user'));
+
+  /** Neither waits for the network nor is sent again. */
+  uploadAvatar = (file: T.UploadFile) => outcomeOf(upload('/user-files/v1/avatar', file));
+
+  fetchCountries = () => request(httpV1.get<T.CountriesAnswer>('/dictionary/v1/countries'));
+
+  getCommunicationLanguage = () =>
+    request(httpV1.get<T.ProductLanguagesAnswer>('/dictionary/v1/languages-by-products'));
+
+  changeLanguage = (language: string) =>
+    request(httpV1.put('/user/v1/change-language', { language }));
+
+  deleteAccount = () => request(httpV1.post('/market/v1/delete-user'));
+
+  fetchZendeskJwtToken = () => request(httpV1.get<T.ZendeskTokenAnswer>('/zendesk/v1/jwt-token'));
+
+  fetchNewYearInfo = () => request(httpV1.get<T.YearResultsInfo>('/promo/your2025/v1/info'));
+
+  // Trading accounts and wallets
+
+  /** Archived and blocked accounts are left out. */
+  fetchAccounts = async () => {
+    const answer = await request(
+      httpV1.get<T.AccountsAnswer>('/account/v1/accounts?excludeArchived=true'),
+    );
+    if (!isResponseError(answer)) {
+      answer.data.items = answer.data.items.filter(({ status }) => status === 'PAAS_ACTIVE');
+    }
+    return answer;
+  };
+
+  fetchWallets = () => request(httpV1.get<T.WalletsAnswer>('/wallet/v1/wallets'));
+
+  fetchArchivedAccounts = () =>
+    request(httpV1.get<T.ItemsAnswer<T.ArchivedAccount>>('/account/v1/archived-accounts'));
+
+  fetchTradeAccounts = () => request(httpV1.get<T.AccountsAnswer>('/account/v1/active-accounts'));
+
+  fetchAccountDetails = (accountID: HolderId) =>
+    request(httpV1.get<T.AccountAnswer>(`/account/v1/account?accountID=${accountID}`));
+
+  archiveAccount = (accountID: HolderId) =>
+    request(httpV1.patch('/account/v1/account/archive', { accountID }));
+
+  restoreAccount = (accountID: HolderId) =>
+    request(httpV1.patch('/account/v1/account/restore', { accountID }));
+
+  updateAccountLeverage = (change: T.LeverageChange) =>
+    request(httpV1.patch('/account/v1/account/leverage', change));
+
+  fetchAccountLeverage = (accountID: HolderId) =>
+    request(
+      httpV1.get<T.LeveragesAnswer>(
+        `/account/v1/account/available-leverages?accountID=${accountID}`,
+      ),
+    );
+
+  updateSwapFree = (change: T.SwapFreeChange) =>
+    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change));
+
+  demoDeposit = (deposit: T.DemoDeposit) =>
+    requestOnce(() => httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
+
+  updateAccountMtPassword = (accountID: HolderId, password: string) =>
+    request(httpV1.put<T.AccountAnswer>('/account/v1/account/password', { accountID, password }));
+
+  generateAccountMtPassword2 = (accountPlatform: AccountPlatform) =>
+    request(
+      httpV1.post<T.GeneratedPasswordAnswer>('/account/v1/account/password/generate', {
+        accountPlatform,
+      }),
+    );
+
+  mtPasswordRequirements = (accountPlatform: AccountPlatform) =>
+    request(
+      httpV1.get<T.MtPasswordRequirementsAnswer>('/account/v1/account/password/requirements', {
+        params: { accountPlatform },
+      }),
+    );
+
+  fetchCreateAccountData = (accountType: AccountKind) =>
+    request(httpV1.get<T.TariffsAnswer>(`/account/v1/tariffs?accountType=${accountType}`));
+
+  createAccount = (account: T.AccountCreation) =>
+    requestOnce(() => httpV1.post<T.AccountAnswer>('/account/v1/account', account));
+
+  fetchWalletCurrencies = () =>
+    request(httpV1.get<T.ItemsAnswer<string>>('/wallet/v1/list-available-currencies'));
+
+  createWallet = (currency: string) =>
+    requestOnce(() => httpV1.post<T.WalletAnswer>('/wallet/v1/wallet', { currency }));
+
+  // Money movements
+
+  fetchTransactions = (query: T.TransactionsQuery) =>
+    request(httpV1.post<T.TransactionsAnswer>('/money-history/v1/transactions', query));
+
+  cancelTransaction = (id: HolderId) =>
+    request(httpV1.patch('/money-history/v1/cancel-transaction', { id }));
+
+  fetchRecommended = (gatewayID: HolderId) =>
+    request(
+      httpV1.get<T.RecommendedAnswer>(`/recommended-deposit/v1/chips?gatewayID=${gatewayID}`),
+    );
+
+  depositBonusCalculation = (params: T.DepositBonusQuery) =>
+    request(
+      httpV1.get<T.DepositBonusWidget>('/deposit-bonus/v1/widget', { params: { ...params } }),
+    );
+
+  updateDepositStatusWidgetActive = (status: { isActive: boolean }) =>
+    request(httpV1.put('/deposit-bonus/v1/widget-status', status));
+
+  applyPromoCode = (promo: { code: string }) =>
+    request(httpV1.put<T.PromoCodeAnswer>('/deposit-bonus/v1/promo-code', { ...promo }));
+
+  deletePromoCode = () => request(httpV1.delete('/deposit-bonus/v1/promo-code'));
+
+  fetchInternalTransferSources = (params: { includeAccounts: 1; includeWallets: 1 }) =>
+    request(
+      httpV1.get<T.TransferSources>('/internal-transfers/v1/internal-transfer/sources', {
+        params,
+      }),
+    );
+
+  fetchDestinations = (params: Pick<T.TransferParties, 'srcID' | 'srcIDType'>) =>
+    request(
+      httpV1.get<T.TransferSources>('/internal-transfers/v1/internal-transfer/destinations', {
+        params,
+      }),
+    );
+
+  calculateInternalTransfer = (params: T.TransferParties) =>
+    request(
+      httpV1.get<T.TransferCalculation>('/internal-transfers/v1/internal-transfer/calculate', {
+        params,
+      }),
+    );
+
+  makeInternalTransfer = (transfer: T.TransferParties) =>
+    requestOnce(() =>
+      httpV1.post<T.TransferAnswer>('/internal-transfers/v1/internal-transfer', transfer),
+    );
+
+  fetchWithdrawCardsList = () =>
+    request(httpV1.get<T.WithdrawalCardsAnswer>('/payments/v1/withdrawal-cards-list'));
+
+  withdrawalOtpStatus = () =>
+    request(httpV1.get<T.ResendAnswer>('/payments/v1/withdrawal-otp-status'));
+
+  calculateWithdraw = (amounts: T.CardWithdrawalAmounts, { signal }: AbortController) =>
+    request(
+      httpV1.post<T.CardWithdrawalCalculation>('/payments/v1/withdrawal-calculate', amounts, {
+        signal,
+      }),
+    );
+
+  createWithdraw = (withdrawal: T.HostedWithdrawal) =>
+    requestOnce(() =>
+      httpV1.post<T.WithdrawalAnswer>('/payments/v3/create-withdrawal', withdrawal),
+    );
+
+  createCardWithdraw = (withdrawal: T.CardWithdrawal) =>
+    requestOnce(() =>
+      httpV1.post<T.WithdrawalAnswer>('/payments/v2/create-card-withdrawal', withdrawal),
+    );
+
+  /** Neither waits for the network nor is sent again. */
+  uploadCardPhoto = (file: T.UploadFile) =>
+    outcomeOf<T.CardPhotoAnswer>(upload('/payments-files/v1/card-verification', file));
+}
+
+export const api = new Api();
+
+registerSignIn({ byEmail: api.login, bySocial: api.loginBySocial });

@@ -1,0 +1,54 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+import { translate } from '@/localization/i18n';
+import type { ApiErrorBody } from './types';
+
+/** `response` is there only when the backend answered. */
+export type HttpError = AxiosError<ApiErrorBody>;
+
+/**
+ * What every backend call resolves with; none throws. Tell the two apart with `isResponseError`.
+ * A call that its caller cancelled resolves with neither: look at your own signal first.
+ */
+export type ApiResult<Answer = unknown> = AxiosResponse<Answer> | HttpError;
+
+/** Form field to its message; or `field` "default" with `msg` when no field is meant. */
+export type ApiFieldErrors = Record<string, string | undefined>;
+
+export function isResponseError(outcome: unknown): outcome is HttpError {
+  return outcome instanceof AxiosError;
+}
+
+/** The backend's refusal as messages of form fields. E-mail mode puts it all under the e-mail. */
+export function apiErrors(error: HttpError, isEmailMode = false): ApiFieldErrors {
+  const body = error.response?.data;
+  const message = body?.details?.msg;
+  const items = body?.details?.validationErrors?.items;
+  if (!items && !message) return { field: 'default', msg: body?.msg };
+  if (isEmailMode) return { email: message };
+  if (!items) return { field: 'default', msg: message };
+  if (!Array.isArray(items)) return items;
+  return Object.fromEntries(items.map(({ field, msg }) => [field, msg]));
+}
+
+export function getApiErrorCode(error: HttpError) {
+  const code = error.response?.data?.code;
+  return typeof code === 'number' ? code : undefined;
+}
+
+export function getApiErrorMessage(error: HttpError) {
+  const details = error.response?.data?.details;
+  return details ? details.msg : 'UnknownError';
+}
+
+/** Translation key that the backend attached to a field's message. */
+export function getApiFieldErrorTKey(error: HttpError, field: string) {
+  const items = error.response?.data?.details?.validationErrors?.items;
+  const tKey = Array.isArray(items) && items.find((item) => item.field === field)?.tKey;
+  return typeof tKey === 'string' ? tKey : undefined;
+}
+
+/** What a toast or a sheet says about a refusal that no visible field carries. */
+export function apiErrorText(error: HttpError) {
+  const body = error.response?.data;
+  return body?.details?.msg || body?.msg || translate('errorToast');
+}

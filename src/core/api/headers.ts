@@ -1,0 +1,42 @@
+import { AxiosHeaders, type AxiosInstance, type AxiosRequestConfig } from 'axios';
+import { currentLanguage } from '@/localization/i18n';
+import { appVersion, isProduction } from '@/settings';
+import { appState } from '../appState';
+import { signInEra } from '../signOut';
+
+/**
+ * The settings with the headers of the app in place of theirs. Pictures and web pages of the
+ * backend take the same headers.
+ */
+export function provideAuthorizationHeaders<Settings extends Pick<AxiosRequestConfig, 'headers'>>(
+  settings?: Settings,
+) {
+  const headers = new AxiosHeaders({ Accept: 'application/json' });
+  headers.set(settings?.headers as AxiosHeaders | undefined);
+  const token = appState.getString('token');
+  if (token && !headers.has('Authorization')) headers.set('Authorization', `Bearer ${token}`);
+  headers.set({
+    'X-Application-ID': '3',
+    'X-Application-Platform': 'android_app',
+    'X-Application-Mobile-Version': `v${appVersion.version}`,
+    'X-User-Language': currentLanguage(),
+    'X-Application-Product': 'velmora',
+  });
+  if (!isProduction()) headers.set('X-Debug-Country', 'IDN');
+  return { ...(settings as Settings), headers: headers.toJSON() as Record<string, string> };
+}
+
+export function requestInterceptor(instance: AxiosInstance) {
+  instance.interceptors.request.use((config) => {
+    config.headers = new AxiosHeaders(provideAuthorizationHeaders(config).headers);
+    config.signInEra = signInEra();
+    return config;
+  });
+}
+
+/** The call without its token, so that it goes out with the one stored then. */
+export function withoutBearer(config: AxiosRequestConfig): AxiosRequestConfig {
+  const headers = new AxiosHeaders(config.headers as AxiosHeaders);
+  if (String(headers.get('Authorization')).startsWith('Bearer ')) headers.delete('Authorization');
+  return { ...config, headers };
+}

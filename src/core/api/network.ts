@@ -1,0 +1,136 @@
+import { translate } from '@/localization/i18n';
+import { alert } from '@/platform/alert';
+import { type NetworkState, network } from '@/platform/network';
+import { settings } from '@/settings';
+import { shareRunning } from '../shareRunning';
+import type { HttpError } from './apiErrors';
+
+const noCache = { 'Cache-Control': 'no-cache, no-store, max-age=0', Pragma: 'no-cache' };
+const probeLimitMs = 3000;
+
+/** What the system can't tell counts as usable. */
+export const isNetworkUsable = ({ isConnected }: NetworkState) => isConnected !== false;
+
+export const isNetworkReachable = ({ isConnected, isInternetReachable }: NetworkState) =>
+  isInternetReachable ?? isConnected ?? false;
+
+export const didNetworkBecomeReachable = (wasReachable: boolean, state: NetworkState) =>
+  !wasReachable && isNetworkReachable(state);
+
+export function configureNetworkReachability() {
+  network.configure({
+    url: settings.referencePage,
+    headers: noCache,
+    isReachable: ({ status }) => status > 0,
+    timeoutMs: 10_000,
+    onlineEveryMs: 300_000,
+    offlineEveryMs: 10_000,
+  });
+}
+
+const observers: ((state: NetworkState) => void)[] = [];
+
+/** Hears of every change while the app listens to the network. */
+export function onNetworkChange(observer: (state: NetworkState) => void) {
+  observers.push(observer);
+}
+
+let unsubscribe: (() => void) | undefined;
+
+/** The last known state of the network. */
+export const connection = {
+  isNetworkAvailable: true,
+  wasInternetReachable: true,
+
+  /** `onReachable` runs each time the internet comes back. */
+  async startListenNetwork(onReachable?: () => void) {
+    connection.stopListenNetwork();
+    configureNetworkReachability();
+    try {
+      const state = await network.fetch();
+      connection.isNetworkAvailable = isNetworkUsable(state);
+      connection.wasInternetReachable = isNetworkReachable(state);
+    } catch {
+      // Nothing known: the calls find out.
+    }
+    connection.stopListenNetwork();
+    unsubscribe = network.onChange((state) => {
+      for (const observer of observers) observer(state);
+      connection.isNetworkAvailable = isNetworkUsable(state);
+      if (didNetworkBecomeReachable(connection.wasInternetReachable, state)) onReachable?.();
+      connection.wasInternetReachable = isNetworkReachable(state);
+    });
+  },
+
+  async refreshNetwork() {
+    try {
+      connection.isNetworkAvailable = isNetworkUsable(await network.fetch());
+    } catch {
+      connection.isNetworkAvailable = true;
+    }
+    return connection.isNetworkAvailable;
+  },
+
+  stopListenNetwork() {
+    unsubscribe?.();
+    unsubscribe = undefined;
+  },
+};
+
+export async function alertNoNetworkConnection() {
+  await alert.alert({
+    title: translate('offlineAlertTitle'),
+    message: translate('offlineAlertMessage'),
+    buttons: [{ text: translate('tryAgainButton'), style: 'default', id: 'try' }],
+  });
+}
+
+/** However many calls wait, the customer sees one alert, and one press releases them all. */
+const awaitOfflineRetry = shareRunning(alertNoNetworkConnection);
+
+let probeCount = 0;
+
+/** Whether the reference page answers, and not the page of a hotel's network. */
+export const hasInternetAccess = shareRunning(async () => {
+  probeCount += 1;
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), probeLimitMs);
+  try {
+    const response = await fetch(`${settings.referencePage}?t=${Date.now()}-${probeCount}`, {
+      headers: noCache,
+      signal: controller.signal,
+    });
+    return (await response.text()).includes('Success');
+  } catch {
+    return false;
+  } finally {
+    clearTimeout(timer);
+  }
+});
+
+const hasWorkingInternet = async () =>
+  (await connection.refreshNetwork()) && (await hasInternetAccess());
+
+/** Returns once the network is usable; tells whether the customer had to wait for it. */
+export async function waitInternet() {
+  let hadToWait = false;
+  while (!connection.isNetworkAvailable) {
+    hadToWait = true;
+    await awaitOfflineRetry();
+    await connection.refreshNetwork();
+  }
+  return hadToWait;
+}
+
+/** Returns once the internet itself answers. */
+export async function waitInternetAtStartup() {
+  while (!(await hasWorkingInternet())) await awaitOfflineRetry();
+}
+
+/** A call that failed for want of internet is worth another try, once the customer asked for it. */
+export async function shouldReplayWhenOffline(error: HttpError) {
+  if (error.response?.status || (await hasWorkingInternet())) return false;
+  await awaitOfflineRetry();
+  await connection.refreshNetwork();
+  return true;
+}

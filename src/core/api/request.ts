@@ -1,0 +1,60 @@
+import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import { log } from '@/platform/log';
+import { type ApiResult, isResponseError } from './apiErrors';
+import { provideAuthorizationHeaders, withoutBearer } from './headers';
+import { plainHttp } from './httpClient';
+import { shouldReplayWhenOffline, waitInternet } from './network';
+import { continueAfterRecovery, isOfPresentSignIn, mayRecover } from './sessionRecovery';
+
+type Call<Answer> = Promise<AxiosResponse<Answer> | undefined>;
+
+function toResult(outcome: unknown) {
+  if (outcome === undefined || outcome === null) return new AxiosError('unknownError', '500');
+  if (outcome instanceof Error && !isResponseError(outcome)) return AxiosError.from(outcome);
+  return outcome;
+}
+
+/** The call's answer or its `HttpError`, whatever happened to it. */
+export function outcomeOf<Answer>(call: Call<Answer>) {
+  return call.then(toResult, toResult) as Promise<ApiResult<Answer>>;
+}
+
+/** Sends a call again as it was, with the token of now. */
+async function resend(config: AxiosRequestConfig): Call<never> {
+  const send = () => plainHttp.request<never>(provideAuthorizationHeaders(withoutBearer(config)));
+  try {
+    return await send();
+  } catch (failure) {
+    if (!isResponseError(failure) || !mayRecover(failure)) throw failure;
+    return continueAfterRecovery(failure, send) as Call<never>;
+  }
+}
+
+/**
+ * For calls that do no harm when they arrive twice. The call is under way already; its outcome
+ * counts once the network is usable, and without internet it is sent again when the customer wants.
+ */
+export async function request<Answer>(call: Call<Answer>): Promise<ApiResult<Answer>> {
+  let running = outcomeOf(call);
+  for (;;) {
+    const hadToWait = await waitInternet();
+    const outcome = await running;
+    if (!isResponseError(outcome)) return outcome;
+    const { config, response, message } = outcome;
+    log('---[Api.request.respo]', response?.status, message);
+    if (!config) return outcome;
+    // Whoever has just pressed "Try again" is not asked a second time.
+    const isWanted = (hadToWait && !response?.status) || (await shouldReplayWhenOffline(outcome));
+    if (!isWanted || !isOfPresentSignIn(outcome)) return outcome;
+    running = outcomeOf(resend(config));
+  }
+}
+
+/**
+ * For calls that move money, open, register, join, buy, claim or say something: the call begins
+ * once the network is usable, and an answer that got lost comes back as the `HttpError`.
+ */
+export async function requestOnce<Answer>(start: () => Call<Answer>): Promise<ApiResult<Answer>> {
+  await waitInternet();
+  return outcomeOf(start());
+}

@@ -1,0 +1,86 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { appState } from '@/core/appState';
+import { currentUserStore } from '@/core/currentUserStore';
+import { localAuthStore, resolveBootstrapLoginState } from '@/core/localAuthStore';
+import { IconView } from '@/icons/IconView';
+import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
+import { AppText, appTheme, FlexSpace, ms, SafeAreaSpacer, Spacer } from '@/theme';
+
+// Shown while nothing else can be: these texts stay English in every language.
+const maintenance = {
+  title: "We'll be back soon…",
+  message:
+    'We are performing technical maintenance to improve your experience. The Velmora app is temporarily unavailable. Thanks for your patience!',
+};
+const unavailable = {
+  title: 'No connection to the server',
+  message:
+    'We could not reach Velmora. Your connection may be unstable, or the service is busy. Your account is safe — please try again.',
+};
+
+/** Leads on to where the customer may be, once the backend knows them again. */
+async function checkServer() {
+  if (!(await currentUserStore.fetchUser())) return;
+  // Another check may have let the customer in already.
+  if (!['maintenance', 'serverUnavailable'].includes(localAuthStore.loginState)) return;
+  localAuthStore.setLoginState(
+    resolveBootstrapLoginState({
+      isLoggedIn: appState.isLoggedIn,
+      isUserPresent: true,
+      isEmailConfirmed:
+        currentUserStore.currentUser?.isEmailConfirmed === true ||
+        appState.getBoolean('emailConfirmed'),
+      isMaintenance: false,
+    }),
+  );
+}
+
+export const MaintenanceModeScreen = observer(function MaintenanceModeScreen() {
+  const [isChecking, setIsChecking] = useState(false);
+  const { title, message } =
+    localAuthStore.loginState === 'maintenance' ? maintenance : unavailable;
+
+  async function check() {
+    setIsChecking(true);
+    try {
+      await checkServer();
+    } finally {
+      setIsChecking(false);
+    }
+  }
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `check` keeps nothing of a drawing
+  useEffect(() => {
+    const subscription = subscribeOnAppLifecycle(['active'], check);
+    return () => subscription.remove();
+  }, []);
+
+  return (
+    <View style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader />
+      <View style={styles.content}>
+        <AppText accessibilityRole="header" fontFamily="f28w500" textAlign="center">
+          {title}
+        </AppText>
+        <Spacer vertical={ms(12)} />
+        <AppText textAlign="center">{message}</AppText>
+        <FlexSpace />
+        <View style={styles.picture}>
+          <IconView icon="deposite_pending" scale={3} />
+        </View>
+        <FlexSpace />
+        <PrimaryButton title="Try again" isLoading={isChecking} onPress={check} />
+        <SafeAreaSpacer type="bottom" />
+      </View>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { flex: 1, paddingHorizontal: ms(16) },
+  picture: { alignItems: 'center' },
+});

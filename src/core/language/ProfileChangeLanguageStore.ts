@@ -113,16 +113,15 @@ export class ProfileChangeLanguageStore {
   /** Applies at once, and goes back to the earlier choice when the backend refuses. */
   async setNewCommunicationLanguage(item: LanguageItem) {
     log('🍏[ChangeLanguageStore.setNewCommunicationLanguage]', item);
-    const request = this.newest.run('choice', () =>
-      api.changeLanguage(item.code === 'in' ? 'id' : item.code),
-    );
+    const isNewest = this.newest.begin('choice');
+    const request = api.changeLanguage(item.code === 'in' ? 'id' : item.code);
     this.applyCommunicationLanguage(item.code, item);
     const outcome = await request;
-    if (isResponseError(outcome)) {
+    if (!isResponseError(outcome)) {
+      this.agreed = { code: item.code, item };
+    } else if (isNewest()) {
       this.applyCommunicationLanguage(this.agreed.code, this.agreed.item);
       httpError(outcome);
-    } else if (outcome) {
-      this.agreed = { code: item.code, item };
     }
   }
 }

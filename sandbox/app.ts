@@ -1,13 +1,16 @@
-import { Hono } from 'hono';
+import type { HttpBindings } from '@hono/node-server';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import { type Context, Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { refuse } from './answers.ts';
 import { control } from './control.ts';
+import { errorReportsOf, readEnvelope } from './errorReports.ts';
 import { bearerToken, type Env } from './families.ts';
 import { outside } from './outside.ts';
 import { backend } from './paths/index.ts';
 import { delay, existingWorld, worldNamed } from './world.ts';
 
-/** The backend on this machine. */
+/** The backend on this machine, with the services beside it. */
 export const app = new Hono<Env>();
 
 // Pages of another origin come without the cookie; their tokens name the world.
@@ -18,8 +21,22 @@ app.use('/api/*', async (context, next) => {
   await next();
 });
 
-app.route('/api/sandbox/outside', outside);
 app.route('/api/sandbox', control);
+
+app.post('/api/:project/envelope/', async (context) => {
+  errorReportsOf(context.get('world')).push(...readEnvelope(await context.req.text()));
+  return context.json({});
+});
+
+/**
+ * Ends a call without an answer. A browser quietly repeats a request whose old connection closes,
+ * so it gets a head that no client accepts before the line goes.
+ */
+function dropLine(context: Context) {
+  const { outgoing } = context.env as HttpBindings;
+  outgoing.socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
+  return RESPONSE_ALREADY_SENT;
+}
 
 // Whatever a test or the control page set for a path comes before the real answer.
 app.use('/api/*', async (context, next) => {
@@ -29,8 +46,8 @@ app.use('/api/*', async (context, next) => {
   const script = world.takeScript(context.req.method, path);
   if (script?.hold) await script.hold;
   if (script?.delayMs) await delay(script.delayMs);
-  if (script?.drop === 'before') return world.dropLine(context);
-  if (world.switches.isMaintenance) {
+  if (world.switches.isOffline || script?.drop === 'before') return dropLine(context);
+  if (world.switches.isMaintenance && !path.startsWith('/sandbox/')) {
     recorded.status = 555;
     return refuse(555, 'Maintenance', undefined, 9999);
   }
@@ -40,18 +57,16 @@ app.use('/api/*', async (context, next) => {
   }
   await next();
   recorded.status = context.res.status;
-  if (script?.drop === 'after') context.res = world.dropLine(context);
+  if (script?.drop === 'after') context.res = dropLine(context);
 });
 
+app.route('/api/sandbox/outside', outside);
 app.route('/api', backend);
 
 app.notFound((context) =>
-  context.json(
-    { code: 404, msg: `The sandbox has no ${context.req.method} ${context.req.path}` },
-    404,
-  ),
+  refuse(404, `The sandbox has no ${context.req.method} ${context.req.path}`),
 );
 app.onError((error, context) => {
   console.error(`[sandbox] ${context.req.method} ${context.req.path}`, error);
-  return context.json({ code: 500, msg: error.message }, 500);
+  return refuse(500, error.message);
 });

@@ -1,5 +1,9 @@
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
+import { refuse } from './answers.ts';
+import { controlPage, popupParams } from './controlPage.ts';
+import { customersOf } from './customers.ts';
+import { errorReportsOf } from './errorReports.ts';
 import type { Env } from './families.ts';
 import { sessionsOf } from './sessions.ts';
 import { forgetWorld, type Script, type Switches } from './world.ts';
@@ -7,12 +11,16 @@ import { forgetWorld, type Script, type Switches } from './world.ts';
 /** What a test or a developer can set and read. */
 export const control = new Hono<Env>();
 
+control.get('/', (context) => context.html(controlPage(context.get('world'))));
+
 control.get('/mail', (context) => context.json(context.get('world').mails));
 control.get('/requests', (context) => context.json(context.get('world').requests));
 control.delete('/requests', (context) => {
   context.get('world').requests = [];
   return context.json({});
 });
+control.get('/reports', (context) => context.json(errorReportsOf(context.get('world'))));
+
 control.post('/script', async (context) => {
   context.get('world').script(await context.req.json<Script>());
   return context.json({});
@@ -25,6 +33,7 @@ control.post('/release/:name', (context) => {
   context.get('world').release(context.req.param('name'));
   return context.json({});
 });
+
 control.get('/switches', (context) => context.json(context.get('world').switches));
 control.patch('/switches', async (context) => {
   const { switches } = context.get('world');
@@ -45,6 +54,40 @@ control.post('/end-sessions', (context) => {
   sessionsOf(context.get('world')).end();
   return context.json({});
 });
+
+/** Refuses the next call of a path, whatever its method. */
+control.post('/refuse', async (context) => {
+  const { path, status, code, msg } = await context.req.json<{
+    path: string;
+    status: number;
+    code: number;
+    msg: string;
+  }>();
+  context.get('world').script({ path, times: 1, status, body: { code, msg, details: { msg } } });
+  return context.json({});
+});
+
+control.post('/popup', async (context) => {
+  const { email, name } = await context.req.json<{ email: string; name: string }>();
+  const customer = customersOf(context.get('world')).byEmail(email);
+  const params = popupParams(name);
+  if (!customer || !params) return refuse(404, 'There is no such customer or popup.');
+  const newBonusTs = String(Math.floor(context.get('world').now() / 1000) + 8 * 3600);
+  customer.popup = { name, params: { newBonusTs, ...params } };
+  return context.json({});
+});
+
+control.post('/customers/:id/block', (context) => {
+  const world = context.get('world');
+  const customer = customersOf(world).all.find(
+    ({ user }) => user.userID === context.req.param('id'),
+  );
+  if (!customer) return refuse(404, 'There is no such customer.');
+  customer.blockedFor = customer.blockedFor ? undefined : 'Your account is blocked.';
+  if (customer.blockedFor) sessionsOf(world).end(customer);
+  return context.json({});
+});
+
 control.delete('/world', (context) => {
   const name = getCookie(context, 'sandbox-world');
   if (name) forgetWorld(name);

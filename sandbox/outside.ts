@@ -1,5 +1,10 @@
 import { Hono } from 'hono';
+import { html } from 'hono/html';
 import type { Env } from './families.ts';
+import { page } from './pages.ts';
+import { social } from './social.ts';
+import { socialProviderOf } from './socialProvider.ts';
+import { terminalPage } from './terminal.ts';
 import { translations } from './translations.ts';
 
 /** The services beside the backend that the app talks to. */
@@ -10,3 +15,55 @@ outside.get('/success.html', (context) =>
 );
 
 outside.route('/texts', translations);
+outside.route('/social', social);
+
+// Tests read what arrived here from the recorded requests.
+outside.post('/collector/app', (context) => context.json({}));
+outside.post('/amplitude/*', (context) => context.json({ code: 200 }));
+outside.post('/amplitude', (context) => context.json({ code: 200 }));
+
+outside.get('/graph/:version/me/', (context) => {
+  const { access_token: token = '', fields = 'id' } = context.req.query();
+  const account = socialProviderOf(context.get('world')).ownerOf(token);
+  if (account?.provider !== 'facebook') {
+    return context.json({ error: { message: 'Invalid OAuth access token.', code: 190 } }, 400);
+  }
+  const { id, firstName, lastName, email } = account;
+  const known = { id, email, first_name: firstName, last_name: lastName };
+  const asked = Object.entries(known).filter(
+    ([name]) => name === 'id' || fields.split(',').includes(name),
+  );
+  return context.json(Object.fromEntries(asked));
+});
+
+for (const kind of ['demo', 'real'] as const) {
+  outside.get(`/terminal-${kind}/terminal`, (context) =>
+    context.html(terminalPage(kind, context.req.query('login'))),
+  );
+}
+
+outside.get('/metatrader/*', (context) =>
+  context.html(
+    page(
+      'MetaTrader',
+      html`<h1>MetaTrader</h1><p>On a phone this address opens the store page of the MetaTrader app.</p>`,
+      { kind: 'narrow' },
+    ),
+  ),
+);
+
+outside.get('/ramadan-playlist', (context) =>
+  context.html(
+    page('Ramadan 2025', html`<h1>Ramadan 2025</h1><p>Videos of last year’s campaign.</p>`, {
+      kind: 'narrow',
+    }),
+  ),
+);
+
+outside.get('/partner-report.csv', (context) => {
+  context.header('Content-Disposition', 'attachment; filename="partner-report.csv"');
+  context.header('Access-Control-Allow-Origin', '*');
+  return context.body('client,reward\n80214467,12.40\n80219031,3.15\n', 200, {
+    'Content-Type': 'text/csv',
+  });
+});

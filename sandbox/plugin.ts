@@ -1,11 +1,15 @@
 import { getRequestListener } from '@hono/node-server';
 import type { Connect, Plugin } from 'vite';
 import { app } from './app.ts';
+import { cabinet, isCabinetPage } from './cabinet.ts';
 
-const listener = getRequestListener(app.fetch, { overrideGlobalObjects: false });
+const options = { overrideGlobalObjects: false };
+const backend = getRequestListener(app.fetch, options);
+const cabinetPages = getRequestListener(cabinet.fetch, options);
 
 const middleware: Connect.NextHandleFunction = (request, response, next) => {
-  if (request.url?.startsWith('/api/')) listener(request, response);
+  if (request.url?.startsWith('/api/')) backend(request, response);
+  else if (isCabinetPage(request)) cabinetPages(request, response);
   else next();
 };
 

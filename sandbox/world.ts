@@ -1,4 +1,3 @@
-import type { Context } from 'hono';
 import { type Campaigns, initialCampaigns } from './campaigns.ts';
 
 export const delay = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -15,7 +14,9 @@ export interface RecordedRequest {
 }
 
 export interface Script {
-  method: string;
+  /** Absent: any. */
+  method?: string;
+  /** Path after "/api"; "*" stands for all. */
   path: string;
   /** How many requests it answers; absent: all. */
   times?: number;
@@ -42,6 +43,8 @@ export interface Mail {
 export interface Switches {
   /** Every call is answered with the maintenance refusal. */
   isMaintenance: boolean;
+  /** The line is cut: neither the backend nor the services beside it answer. */
+  isOffline: boolean;
   /** The newest version of the app: a higher major number forces the update. */
   appVersion: string;
   accessTokenSeconds: number;
@@ -56,6 +59,7 @@ export interface Switches {
 
 const initialSwitches = (): Switches => ({
   isMaintenance: false,
+  isOffline: false,
   appVersion: '3.36.0',
   accessTokenSeconds: 900,
   resendSeconds: 60,
@@ -116,9 +120,15 @@ export class World {
     this.releases.delete(name);
   }
 
+  releaseAll() {
+    for (const name of this.releases.keys()) this.release(name);
+  }
+
   /** The newest script for a request; it is used up after its number of times. */
   takeScript(method: string, path: string) {
-    const script = this.scripts.findLast((item) => item.method === method && item.path === path);
+    const script = this.scripts.findLast(
+      (item) => [method, undefined].includes(item.method) && [path, '*'].includes(item.path),
+    );
     if (script?.times !== undefined) {
       script.times -= 1;
       if (script.times <= 0) this.scripts = this.scripts.filter((item) => item !== script);
@@ -138,13 +148,6 @@ export class World {
       );
     }
   }
-
-  /** Ends the connection without an answer, as a cut line does. */
-  dropLine(context: Context) {
-    const { outgoing } = context.env as { outgoing?: { destroy(): void } };
-    outgoing?.destroy();
-    return new Response(null, { status: 499 });
-  }
 }
 
 const worlds = new Map<string, World>();
@@ -163,6 +166,7 @@ export function worldNamed(name = 'main') {
 export const existingWorld = (name: string) => worlds.get(name);
 
 export function forgetWorld(name: string) {
+  worlds.get(name)?.releaseAll();
   worlds.delete(name);
 }
 

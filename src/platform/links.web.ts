@@ -27,4 +27,7 @@ export function deliverLink(url: string) {
   for (const handler of handlers) handler(url);
 }
 
+// Pages of this address can hand a link to the running app; the sandbox's page does.
+new BroadcastChannel('velmora-links').onmessage = ({ data }) => deliverLink(String(data));
+
 export const openUrl = (url: string) => links.open(url);

@@ -59,3 +59,8 @@ class RichMediaPages {
 }
 
 export const richMedia = new RichMediaPages();
+
+// In a browser the sandbox's page plays the push service.
+if (typeof BroadcastChannel !== 'undefined') {
+  new BroadcastChannel('velmora-push').onmessage = ({ data }) => richMedia.show(String(data));
+}

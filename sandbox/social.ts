@@ -48,10 +48,11 @@ function grant(
   if (asked.provider !== 'apple') {
     return outcome(asked, { access_token: token, token_type: 'bearer', expires_in: '3600' });
   }
-  const { firstName, lastName, email } = account;
+  const { id, firstName, lastName, email } = account;
+  const claims = Buffer.from(JSON.stringify({ sub: id })).toString('base64url');
   // Names and address come with the first consent only.
   const user = { user: JSON.stringify({ name: { firstName, lastName }, email }) };
-  return outcome(asked, { code: token, ...(isFirst ? user : {}) });
+  return outcome(asked, { code: token, id_token: `.${claims}.`, ...(isFirst ? user : {}) });
 }
 
 social.get('/authorize', (context) => {

@@ -1,64 +1,60 @@
 import { settings } from '@/settings';
-import { openStore } from './keyValueStore';
-import { askProvider } from './socialWindow';
+import { defaultStore } from './keyValueStore';
+import { askProvider, fetchSocialUser } from './socialPage';
 
-interface GoogleUser {
-  email: string;
+export interface GoogleUser {
   givenName?: string;
   familyName?: string;
+  email?: string;
 }
 
-type SignInResult =
-  | { type: 'success'; data: { user: GoogleUser } }
-  | { type: 'cancelled' | 'noSavedCredentialFound' };
+export type GoogleSignInResult =
+  { type: 'success'; user: GoogleUser } | { type: 'cancelled' | 'noSavedCredentialFound' };
 
-/** Codes of the failures that belong to an ordinary sign-in. */
-const statusCodes = {
-  SIGN_IN_CANCELLED: '12501',
-  IN_PROGRESS: 'ASYNC_OP_IN_PROGRESS',
-  PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE',
-  SIGN_IN_REQUIRED: '4',
-};
+/** Codes of this module's own errors. */
+const statusCodes = { signInRequired: 'SIGN_IN_REQUIRED' };
 
-const store = openStore('google-sign-in');
+const signedInKey = 'googleSignedIn';
+
 let clientId = '';
 let accessToken: string | undefined;
 
-async function fetchUser(): Promise<GoogleUser> {
-  const response = await fetch(`${settings.socialSignIn}/userinfo`, {
-    headers: { Authorization: `Bearer ${accessToken}` },
+async function signIn(isSilent: boolean): Promise<GoogleSignInResult> {
+  const { page, userInfo } = settings.social.google;
+  const values = await askProvider({
+    page,
+    clientId,
+    responseType: 'token',
+    scope: 'openid profile email',
+    isSilent,
   });
-  const { email, given_name: givenName, family_name: familyName } = await response.json();
-  return { email, givenName, familyName };
-}
-
-async function ask(isSilent: boolean): Promise<SignInResult> {
-  const answer = await askProvider({ provider: 'google', clientId, isSilent });
-  if (!answer) return { type: 'cancelled' };
-  if (answer.error === 'login_required') return { type: 'noSavedCredentialFound' };
-  if (!answer.access_token) {
-    const error = new Error('GoogleSignIn: user canceled');
-    throw Object.assign(error, { code: statusCodes.SIGN_IN_CANCELLED });
-  }
-  accessToken = answer.access_token;
-  store.set('hasSignedIn', true);
-  return { type: 'success', data: { user: await fetchUser() } };
+  const token = values?.get('access_token');
+  if (!token) return { type: isSilent ? 'noSavedCredentialFound' : 'cancelled' };
+  const { firstName, lastName, email } = await fetchSocialUser(userInfo, token);
+  accessToken = token;
+  defaultStore.set(signedInKey, true);
+  return { type: 'success', user: { givenName: firstName, familyName: lastName, email } };
 }
 
 export const googleSignIn = {
   statusCodes,
+
   configure(options: { webClientId: string; iosClientId: string }) {
     clientId = options.webClientId;
   },
-  signIn: () => ask(false),
-  signInSilently: () => ask(true),
-  hasPreviousSignIn: () => store.getBoolean('hasSignedIn') ?? false,
+  /** Asks the customer on Google's own page. */
+  signIn: () => signIn(false),
+  /** Signs in again with the consent given earlier. */
+  signInSilently: () => signIn(true),
+  hasPreviousSignIn: () => defaultStore.getBoolean(signedInKey) === true,
   async getTokens() {
-    if (!accessToken) throw new Error('getTokens requires a user to be signed in');
-    return { accessToken };
+    if (accessToken) return { accessToken };
+    throw Object.assign(new Error('getTokens requires a user to be signed in'), {
+      code: statusCodes.signInRequired,
+    });
   },
   async signOut() {
     accessToken = undefined;
-    store.delete('hasSignedIn');
+    defaultStore.delete(signedInKey);
   },
 };

@@ -46,6 +46,9 @@ export function checkSettings(settings: Settings) {
   address('translations.cdn', settings.translations.cdn);
   address('amplitude.server', settings.amplitude.server);
   address('chat.zendeskUrl', settings.chat.zendeskUrl);
+  for (const provider of ['google', 'facebook', 'apple'] as const) {
+    address(`social.${provider}.page`, settings.social[provider].page);
+  }
   form(
     'translations.hash',
     settings.translations.hash,

@@ -102,6 +102,24 @@ export const settings = {
     tokenEndpoint: 'oauth2.googleapis.com/token',
   },
 
+  /**
+   * The providers' own sign-in pages, the owner of a token, this app's id with each provider, and
+   * the address to which their pages return.
+   */
+  social: {
+    returnPage: browser ? `${outside}/social/return` : 'vltrade://social/return',
+    google: {
+      page: `${outside}/social/authorize?provider=google`,
+      userInfo: `${outside}/social/userinfo`,
+    },
+    facebook: {
+      page: `${outside}/social/authorize?provider=facebook`,
+      userInfo: `${outside}/social/userinfo`,
+      clientId: '100000000000001',
+    },
+    apple: { page: `${outside}/social/authorize?provider=apple`, clientId: 'test.velmora.app' },
+  },
+
   /** Test accounts offered by debug builds, each "e-mail|password" or "e-mail|password|label". */
   testAccounts: ['demo@velmora.test|Velmora2026|Demo customer'],
 };

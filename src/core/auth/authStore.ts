@@ -1,0 +1,443 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { translate } from '@/localization/i18n';
+import { alert } from '@/platform/alert';
+import { log } from '@/platform/log';
+import { processResendAfter } from '@/utils/dates';
+import { isValidEmail } from '@/utils/isValidEmail';
+import {
+  isValidatesValid,
+  nameSanitize,
+  type PasswordRules,
+  passwordRules,
+  validateName,
+} from '@/utils/validators';
+import { logCompleteRegistration } from '../analytics';
+import { api } from '../api/Api';
+import {
+  type ApiFieldErrors,
+  type ApiResult,
+  apiErrors,
+  apiErrorText,
+  getApiFieldErrorTKey,
+  type HttpError,
+  isResponseError,
+} from '../api/apiErrors';
+import type { Identification, RegistrationAvailability, ResendAnswer } from '../api/types';
+import { RegistrationSocialType } from '../apiEnums';
+import { appState } from '../appState';
+import { countryStore } from '../countryStore';
+import { currentUserStore } from '../currentUserStore';
+import { httpError } from '../errors';
+import { whenAuthorized } from '../localAuthStore';
+import { createNewest } from '../newest';
+import { openSupportChat } from '../openSupportChat';
+import { formErrors, showErrorToast } from './formErrors';
+import { generatePass } from './generatePass';
+
+export interface EmailCodeResult {
+  /** Seconds until another code may be asked for; none are left when it is not positive. */
+  timer: number;
+  isSuccess: boolean;
+}
+
+const maxNameLength = 32;
+
+const noRulesMet: PasswordRules = { ...passwordRules(''), passwordSpecialCharacters: false };
+
+const registrationMethods = {
+  [RegistrationSocialType.Google]: 'Google',
+  [RegistrationSocialType.Facebook]: 'Facebook',
+  [RegistrationSocialType.Apple]: 'AppleID',
+} as const;
+
+const isValidName = (name: string) => validateName(name) && name.length <= maxNameLength;
+
+/** Seconds until the backend sends another code, whether it granted or refused this one. */
+export const resendTimer = (answer: ApiResult<ResendAnswer>) =>
+  processResendAfter(
+    isResponseError(answer)
+      ? answer.response?.data?.details?.params?.resendAfter
+      : answer.data.resendAfter,
+  );
+
+function storeSession({ accessToken, refreshToken }: Identification) {
+  appState.set('token', accessToken);
+  appState.set('refreshToken', refreshToken);
+}
+
+/** The form of the signed-out screens, and the calls that sign in, register and confirm. */
+export class AuthStore {
+  email = '';
+  password = '';
+  firstName = '';
+  lastName = '';
+  isProcessing = false;
+  /** Messages by field; one for no field in particular stands under "msg". */
+  error: ApiFieldErrors = {};
+  emailErrorTKey: string | undefined = undefined;
+  passwordValidates = noRulesMet;
+  countryRegistrationAvailability: RegistrationAvailability | undefined = undefined;
+  /** The account wants a new password before its first sign-in. */
+  resetPassword: boolean | undefined = undefined;
+  errorCode: number | undefined = undefined;
+
+  // The social attempt under way
+  socialToken: string | undefined = undefined;
+  socialTokenType: RegistrationSocialType | undefined = undefined;
+  socialEmail: string | undefined = undefined;
+
+  private codeCalls = new Set<symbol>();
+  private newest = createNewest();
+
+  constructor() {
+    makeAutoObservable<this, 'newest'>(
+      this,
+      {
+        error: observableRef,
+        passwordValidates: observableRef,
+        countryRegistrationAvailability: observableRef,
+        socialToken: false,
+        socialTokenType: false,
+        socialEmail: false,
+        canRegisterWithSocial: false,
+        newest: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get isSendingEmailConfirmation() {
+    return this.codeCalls.size > 0;
+  }
+
+  get isValidEmail() {
+    return isValidEmail(this.email);
+  }
+
+  get emailValidationErrorKey() {
+    if (this.isValidEmail) return undefined;
+    const isUnfinished =
+      this.email !== '' && !(this.email.includes('@') && this.email.includes('.'));
+    return isUnfinished ? 'emailFormatError' : 'emailError';
+  }
+
+  get isEmailInUse() {
+    return this.emailErrorTKey === 'error.email-is-busy';
+  }
+
+  get isValidPassword() {
+    return isValidatesValid(this.passwordValidates);
+  }
+
+  get isLoginButtonEnabled() {
+    return this.isValidEmail && this.password !== '';
+  }
+
+  get isSignUpButtonEnabled() {
+    return this.isValidEmail && isValidName(this.firstName) && isValidName(this.lastName);
+  }
+
+  /** The provider told enough to register without a form. */
+  canRegisterWithSocial() {
+    return Boolean(
+      this.socialEmail &&
+        this.email === this.socialEmail &&
+        this.socialToken &&
+        this.firstName &&
+        this.lastName,
+    );
+  }
+
+  // Form
+
+  setEmail(text: string) {
+    this.setEmailError();
+    this.email = text.replace(/\s/g, '');
+  }
+
+  setFirstName(text: string) {
+    this.firstName = nameSanitize(text);
+  }
+
+  setLastName(text: string) {
+    this.lastName = nameSanitize(text);
+  }
+
+  setPassword(text = '') {
+    this.error = {};
+    this.password = text.trim();
+    this.passwordValidates = passwordRules(text);
+  }
+
+  generatePassword() {
+    this.setPassword(generatePass());
+  }
+
+  setEmailError(message?: string) {
+    const { email: _, ...others } = this.error;
+    this.error = message ? { ...others, email: message } : others;
+    this.emailErrorTKey = undefined;
+  }
+
+  clearError() {
+    this.error = {};
+    this.emailErrorTKey = undefined;
+  }
+
+  clearErrors() {
+    this.clearError();
+    this.passwordValidates = noRulesMet;
+  }
+
+  /** Ends a social attempt, so that what follows is a registration by e-mail. */
+  clearSocial() {
+    this.socialToken = undefined;
+    this.socialTokenType = undefined;
+    this.socialEmail = undefined;
+  }
+
+  clear() {
+    log('[AuthStore.clear]');
+    this.email = '';
+    this.password = '';
+    this.firstName = '';
+    this.lastName = '';
+    this.codeCalls.clear();
+    this.clearSocial();
+    this.clearErrors();
+  }
+
+  // Sign-in
+
+  /** Signs in with the form's e-mail and password. */
+  login() {
+    return this.process(async () => {
+      const { email, password } = this;
+      const answer = await api.login(email, password);
+      if (isResponseError(answer)) {
+        this.refuse(formErrors(answer, ['email'], true));
+        this.isBlocked(answer);
+        return false;
+      }
+      storeSession(answer.data.identificationResult);
+      appState.set('password', password);
+      appState.set('email', email.trim());
+      if (this.socialTokenType) appState.set('loggedInViaSocial', this.socialTokenType);
+      await currentUserStore.fetchUser();
+      if (!appState.isLoggedIn) {
+        showErrorToast();
+        return false;
+      }
+      if (currentUserStore.currentUser?.isEmailConfirmed !== true) {
+        api.resendEmailConfirmationRequest();
+      }
+      return true;
+    });
+  }
+
+  /**
+   * Signs in with a provider's token. True: signed in; false: refused; otherwise nobody has
+   * registered with this account yet, and the result is the token to register with, if there is one.
+   */
+  async loginBySocial(token?: string): Promise<boolean | string | undefined> {
+    const socialType = this.socialTokenType;
+    const isApple = socialType === RegistrationSocialType.Apple;
+    const answer = await api.loginBySocial({
+      socialType,
+      ...(isApple ? { authorizationCode: token } : { accessToken: token }),
+    });
+    if (isResponseError(answer)) {
+      const isBlocked = answer.response?.status === 403;
+      // The alert of a blocked account says it all.
+      this.refuse(isBlocked ? apiErrors(answer) : formErrors(answer, []));
+      this.isBlocked(answer);
+      return false;
+    }
+    const { identificationResult, registrationParams } = answer.data;
+    if (!identificationResult) {
+      if (registrationParams?.email) this.setEmail(registrationParams.email);
+      return registrationParams?.socialAccessToken;
+    }
+    storeSession(identificationResult);
+    if (socialType) appState.set('loggedInViaSocial', socialType);
+    await currentUserStore.fetchUser();
+    const { currentUser } = currentUserStore;
+    if (currentUser?.email) this.setEmail(currentUser.email);
+    if (!currentUser) showErrorToast();
+    return currentUser !== undefined;
+  }
+
+  /** Tells the customer of a blocked account why, and offers the support chat. */
+  async isBlocked({ response }: HttpError) {
+    if (response?.status !== 403) return false;
+    this.resetPassword = false;
+    const choice = await alert.alert({
+      title: response.data?.details?.msg,
+      buttons: [
+        { text: translate('sharedOkay'), id: 'ok', style: 'default' },
+        { text: 'Support', id: 'support', style: 'default' },
+      ],
+    });
+    if (choice === 'support') openSupportChat();
+    return true;
+  }
+
+  // Registration
+
+  async checkRegistrationAvailability() {
+    const answer = await this.newest.run('availability', api.checkRegistrationAvailability);
+    if (!answer) return;
+    if (isResponseError(answer)) {
+      this.refuse(apiErrors(answer));
+      return false;
+    }
+    runInAction(() => {
+      this.countryRegistrationAvailability = answer.data;
+    });
+  }
+
+  /** Registers with the form's data, by the social account of the attempt under way if there is one. */
+  createAccount() {
+    return this.process(async () => {
+      let isCreated = false;
+      try {
+        isCreated = await this.register();
+        return isCreated;
+      } finally {
+        if (!isCreated) {
+          appState.delete('token');
+          appState.delete('refreshToken');
+        }
+      }
+    });
+  }
+
+  /** Sends the chosen country. Without one the backend keeps what it has. */
+  async updateCountry() {
+    const country = countryStore.selectedCountry?.A3;
+    if (!country) return true;
+    const answer = await api.updateCountry(country);
+    return isResponseError(answer) ? httpError(answer) : true;
+  }
+
+  /** Sets the first password of a new account. */
+  changePassword() {
+    return this.process(async () => {
+      const { password } = this;
+      const answer = await api.changeUserPassword(password, 'REGISTRATION');
+      if (isResponseError(answer)) {
+        this.refuse(formErrors(answer, ['password']));
+        return false;
+      }
+      appState.setPassword(password);
+      return true;
+    });
+  }
+
+  // Confirmation of the e-mail address
+
+  /** Sends a code to the form's address, which becomes the account's. */
+  sendEmailConfirmationRequest() {
+    this.error = {};
+    return this.withCodeCall(async (): Promise<EmailCodeResult> => {
+      if (!this.email) return { timer: 60, isSuccess: false };
+      const answer = await api.sendEmailConfirmationRequest(this.email);
+      const isSuccess = !isResponseError(answer);
+      if (!isSuccess) this.refuse(formErrors(answer, ['email', 'msg']));
+      return { timer: resendTimer(answer), isSuccess };
+    });
+  }
+
+  /** Sends a new code to the account's address. */
+  resendEmailConfirmationRequest() {
+    return this.withCodeCall(async (): Promise<EmailCodeResult> => {
+      const answer = await api.resendEmailConfirmationRequest();
+      return { timer: resendTimer(answer), isSuccess: !isResponseError(answer) };
+    });
+  }
+
+  /** Seconds until another code may be asked for. Sends none. */
+  getEmailConfirmationRequest() {
+    return this.withCodeCall(async () => resendTimer(await api.getEmailConfirmationRequest()));
+  }
+
+  async checkEmailConfirmationStatus() {
+    const answer = await api.checkEmailConfirmationStatus();
+    return !isResponseError(answer) && answer.data.isEmailConfirmed === true;
+  }
+
+  checkEmailConfirmation(code: string) {
+    return this.withCodeCall(async () => {
+      const email = this.email || currentUserStore.currentUser?.email || '';
+      const answer = await api.checkEmailConfirmation(email, code);
+      if (isResponseError(answer)) {
+        this.refuse(formErrors(answer, ['code']));
+        return false;
+      }
+      currentUserStore.setUser(answer.data.user);
+      return true;
+    });
+  }
+
+  private refuse(error: ApiFieldErrors) {
+    this.error = error;
+  }
+
+  private async process(operation: () => Promise<boolean>) {
+    this.isProcessing = true;
+    try {
+      return await operation();
+    } finally {
+      runInAction(() => {
+        this.isProcessing = false;
+      });
+    }
+  }
+
+  private async withCodeCall<Result>(operation: () => Promise<Result>) {
+    const call = Symbol();
+    this.codeCalls.add(call);
+    try {
+      return await operation();
+    } finally {
+      runInAction(() => this.codeCalls.delete(call));
+    }
+  }
+
+  private async register() {
+    const { socialToken, socialTokenType, firstName, lastName, email } = this;
+    const names = { firstName, lastName, email: email.toLowerCase() };
+    const answer = await (socialToken
+      ? api.createSocialUser({
+          ...names,
+          socialAccessToken: socialToken,
+          socialType: socialTokenType,
+        })
+      : api.createUser(names));
+    if (isResponseError(answer)) {
+      const { email: emailError, ...others } = apiErrors(answer);
+      this.refuse({ ...others, email: emailError ?? apiErrorText(answer) });
+      runInAction(() => {
+        this.emailErrorTKey = getApiFieldErrorTKey(answer, 'email');
+      });
+      return false;
+    }
+    logCompleteRegistration(
+      (socialTokenType && registrationMethods[socialTokenType as 1]) || 'Email',
+    );
+    const { identificationResult } = answer.data;
+    storeSession(identificationResult);
+    if (identificationResult.generatedPassword) {
+      appState.setPassword(identificationResult.generatedPassword);
+    }
+    appState.set('email', email);
+    if (!socialToken && !(await this.updateCountry())) return false;
+    const isUserKnown = await currentUserStore.fetchUser();
+    if (!isUserKnown) showErrorToast();
+    return isUserKnown;
+  }
+}
+
+export const authStore = new AuthStore();
+
+whenAuthorized(authStore.clear);

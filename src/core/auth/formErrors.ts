@@ -1,0 +1,21 @@
+import { translate } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
+import { type ApiFieldErrors, apiErrors, apiErrorText, type HttpError } from '../api/apiErrors';
+import { localAuthStore } from '../localAuthStore';
+
+export function showErrorToast(title: string = translate('errorToast')) {
+  // The maintenance screen says it already.
+  if (localAuthStore.loginState === 'maintenance') return;
+  toastPresenter({ props: { title, type: 'error' } });
+}
+
+/** A refusal as messages by field. What none of the form's fields shows comes as a toast. */
+export function formErrors(
+  refusal: HttpError,
+  fields: readonly string[],
+  isEmailMode = false,
+): ApiFieldErrors {
+  const errors = apiErrors(refusal, isEmailMode);
+  if (!fields.some((field) => errors[field])) showErrorToast(apiErrorText(refusal));
+  return errors;
+}

@@ -1,0 +1,102 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { setAnalyticsUserId } from './analytics';
+import { api, registerUserFetch } from './api/Api';
+import { isResponseError } from './api/apiErrors';
+import { isAuthRejection } from './api/sessionRecovery';
+import type { User } from './api/types';
+import { appState } from './appState';
+import { httpError } from './errors';
+import { registerPushwoosh, setPushWooshUser } from './push/pushRegistration';
+import { onSignOut, signInEra } from './signOut';
+
+export interface CurrentUser extends User {
+  /** "UP_CHAT" allows the AI assistant. */
+  userPermissions?: string[];
+}
+
+/** The signed-in customer as the backend describes them. */
+export class CurrentUserStore {
+  currentUser: CurrentUser | undefined = undefined;
+  isUploading = false;
+  private newestFetch: Promise<boolean> | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable<this, 'newestFetch'>(this, { newestFetch: false }, { autoBind: true });
+  }
+
+  get isUserPresent() {
+    return this.currentUser !== undefined;
+  }
+
+  get isVerified() {
+    return this.currentUser?.isVerified === true;
+  }
+
+  get hasChatPermission() {
+    return this.currentUser?.userPermissions?.includes('UP_CHAT') ?? false;
+  }
+
+  get displayName() {
+    return this.currentUser?.firstName ?? '';
+  }
+
+  get fullName() {
+    const { firstName = '', lastName } = this.currentUser ?? {};
+    return lastName ? `${firstName} ${lastName}` : firstName;
+  }
+
+  /** True once the user is known; an overtaken fetch has the outcome of the newest. */
+  fetchUser(): Promise<boolean> {
+    const era = signInEra();
+    const load = async (): Promise<boolean> => {
+      const answer = await api.fetchUserDetails();
+      if (signInEra() !== era) return false;
+      if (this.newestFetch && this.newestFetch !== running) return this.newestFetch;
+      if (isResponseError(answer)) {
+        if (isAuthRejection(answer)) appState.logout();
+        return false;
+      }
+      const { user, userPermissions } = answer.data;
+      this.replace({ ...user, userPermissions });
+      setAnalyticsUserId(user);
+      registerPushwoosh('login');
+      return true;
+    };
+    const running = load();
+    this.newestFetch = running;
+    return running;
+  }
+
+  /** A record without permissions keeps the earlier ones. */
+  setUser(user: CurrentUser) {
+    this.replace({ userPermissions: this.currentUser?.userPermissions, ...user });
+  }
+
+  /** False when the picture was refused. */
+  async uploadAvatar(uri: string, name: string) {
+    this.isUploading = true;
+    try {
+      const answer = await api.uploadAvatar({ uri, name, type: 'image/jpeg' });
+      if (isResponseError(answer)) return httpError(answer);
+      await this.fetchUser();
+    } finally {
+      runInAction(() => {
+        this.isUploading = false;
+      });
+    }
+  }
+
+  clear() {
+    this.replace(undefined);
+  }
+
+  private replace(user: CurrentUser | undefined) {
+    this.currentUser = user;
+    setPushWooshUser(user?.userID, user?.email);
+  }
+}
+
+export const currentUserStore = new CurrentUserStore();
+
+registerUserFetch(currentUserStore.fetchUser);
+onSignOut(currentUserStore.clear);

@@ -1,0 +1,53 @@
+import { settings } from '@/settings';
+
+const size = { width: 480, height: 720 };
+
+/** Resolves with the return address that a window of ours reports; `isGone` ends the wait. */
+function waitForReturn(source: Window | null, isGone: () => boolean) {
+  const { origin } = new URL(settings.social.returnPage);
+  return new Promise<string | undefined>((resolve) => {
+    const end = (address?: string) => {
+      clearInterval(timer);
+      window.removeEventListener('message', receive);
+      resolve(address);
+    };
+    const receive = (event: MessageEvent) => {
+      if (event.source !== source || event.origin !== origin) return;
+      if (typeof event.data === 'string') end(event.data);
+    };
+    let wasGone = false;
+    // A window that reports closes at once, so its report gets one more turn to arrive.
+    const timer = setInterval(() => {
+      if (wasGone) end();
+      wasGone = isGone();
+    }, 250);
+    window.addEventListener('message', receive);
+  });
+}
+
+/**
+ * Shows a sign-in page in a window of its own. Resolves with the address it returned to, or with
+ * nothing when the customer closed it. Call it while a press is being handled: later it is blocked.
+ */
+export async function openAuthWindow(url: string) {
+  const left = window.screenX + (window.outerWidth - size.width) / 2;
+  const top = window.screenY + (window.outerHeight - size.height) / 2;
+  const place = `popup,width=${size.width},height=${size.height},left=${left},top=${top}`;
+  const opened = window.open(url, 'sign-in', place);
+  if (!opened) throw new Error('The browser blocked the sign-in window');
+  return waitForReturn(opened, () => opened.closed);
+}
+
+/** For a page that asks nothing: it stays out of sight. */
+export async function openAuthFrame(url: string) {
+  const frame = document.createElement('iframe');
+  frame.hidden = true;
+  frame.src = url;
+  document.body.append(frame);
+  const end = Date.now() + 10_000;
+  try {
+    return await waitForReturn(frame.contentWindow, () => Date.now() > end);
+  } finally {
+    frame.remove();
+  }
+}

@@ -69,7 +69,7 @@ function hotApplyOtaInBackground(language: string) {
   syncCrowdinOta(language, (code, strings) => {
     runtime?.addResourceBundle(code, 'translation', withConfiguredSite(strings), true, true);
     redraw();
-  });
+  }).catch(() => {});
 }
 
 export function applyLayoutDirection(language: string) {

@@ -1,0 +1,54 @@
+import type { RefObject } from 'react';
+import { appDirection } from '@/localization/direction';
+import { viewUtility } from '@/platform/viewUtility';
+import type { ScrollableRef } from '@/platform/viewUtility.types';
+
+interface ScrollTarget {
+  /** The scroll view, by its native id or by reference. */
+  scrollNativeID?: string;
+  scrollViewRef?: ScrollableRef;
+  childNativeID: string;
+  /** Room between the child and the edge it is brought to. */
+  offset?: number;
+  /** Brings the child's end into view instead of its start. */
+  scrollToEnd?: boolean;
+}
+
+const nothing = { width: 0, height: 0, x: 0, y: 0 };
+
+function frameOf(element?: Element | null) {
+  if (!element) return nothing;
+  const { width, height, x, y } = element.getBoundingClientRect();
+  return { width, height, x, y };
+}
+
+function scrollElement({ scrollViewRef, scrollNativeID }: ScrollTarget) {
+  if (scrollViewRef) return viewUtility.scrollElement(scrollViewRef);
+  return scrollNativeID === undefined ? null : viewUtility.findById(scrollNativeID);
+}
+
+/** All answer within the call. */
+export const viewHelpers = {
+  measureText: viewUtility.measureText,
+  measureView: (ref: RefObject<unknown>) => frameOf(ref.current as Element | null),
+  measureViewByNativeId: (id: string) => frameOf(viewUtility.findById(id)),
+  scrollToChild(target: ScrollTarget) {
+    const { childNativeID, offset = 0, scrollToEnd = false } = target;
+    const scroll = scrollElement(target);
+    const child = scroll && viewUtility.findById(childNativeID, scroll);
+    if (!child) return;
+    const frame = scroll.getBoundingClientRect();
+    const inner = child.getBoundingClientRect();
+    const toStart = { x: inner.left - frame.left - offset, y: inner.top - frame.top - offset };
+    const toEnd = {
+      x: inner.right - frame.right + offset,
+      y: inner.bottom - frame.bottom + offset,
+    };
+    const isFromRight = (appDirection() === 'rtl') !== scrollToEnd;
+    viewUtility.scrollTo(
+      scroll,
+      scroll.scrollLeft + (isFromRight ? toEnd : toStart).x,
+      scroll.scrollTop + (scrollToEnd ? toEnd : toStart).y,
+    );
+  },
+};

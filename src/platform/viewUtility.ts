@@ -1,0 +1,45 @@
+import { codegenNativeCommands, type HostInstance } from 'react-native';
+import type { ScrollableRef, TextToMeasure } from './viewUtility.types';
+
+const averageLetter = 0.55;
+
+const commands = codegenNativeCommands<{
+  scrollTo(view: unknown, left: number, top: number, isAnimated: boolean): void;
+}>({ supportedCommands: ['scrollTo'] });
+
+type Scrollable = HostInstance & { getNativeScrollRef?: () => HostInstance | null };
+
+let root: HostInstance | null = null;
+
+export const viewUtility = {
+  /** Estimated from the letters: the phone lays a text out only after it was drawn. */
+  measureText({ fontSize, maxWidth, text }: TextToMeasure) {
+    const lettersPerLine = Math.max(1, Math.floor(maxWidth / (fontSize * averageLetter)));
+    let lineCount = 0;
+    for (const paragraph of text.split('\n')) {
+      lineCount += 1;
+      let used = 0;
+      for (const { length } of paragraph.split(' ')) {
+        if (used > 0 && used + length > lettersPerLine) {
+          lineCount += 1;
+          used = 0;
+        }
+        used += length + 1;
+      }
+    }
+    return { lineCount };
+  },
+  scrollElement(ref: ScrollableRef) {
+    const view = ref.current as Scrollable | null;
+    return (view?.getNativeScrollRef?.() ?? view) as Element | null;
+  },
+  findById: (id: string, _within?: Element) =>
+    (root?.ownerDocument?.getElementById(id) ?? null) as Element | null,
+  scrollTo(element: Element, left: number, top: number) {
+    commands.scrollTo(element, left, top, true);
+  },
+  /** Any view that stays as long as the app: the others are found from it. */
+  setRoot(view: HostInstance | null) {
+    root = view;
+  },
+};

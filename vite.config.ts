@@ -37,7 +37,7 @@ export default defineConfig(({ mode }) => {
       'process.env.NODE_ENV': JSON.stringify(development ? 'development' : 'production'),
       global: 'globalThis',
     },
-    optimizeDeps: { rolldownOptions },
+    optimizeDeps: { rolldownOptions, include: ['react-dom/client', 'react/jsx-dev-runtime'] },
     build: {
       outDir: 'dist/web',
       target: 'es2022',
@@ -47,6 +47,7 @@ export default defineConfig(({ mode }) => {
     server: { host: '127.0.0.1' },
     preview: { host: '127.0.0.1' },
     test: {
+      silent: 'passed-only',
       projects: [
         {
           extends: true,

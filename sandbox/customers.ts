@@ -1,5 +1,6 @@
 import type { TradingAccount, Wallet } from '../src/core/accounts/types.ts';
 import type { User } from '../src/core/api/types.ts';
+import type { Movement } from './history.ts';
 import { seedCustomers } from './seed.ts';
 import { type World, worldState } from './world.ts';
 
@@ -22,6 +23,8 @@ export interface Customer {
   twoFA: TwoFactor;
   accounts: TradingAccount[];
   wallets: Wallet[];
+  /** Money movements, newest first. */
+  movements: Movement[];
   /** When accounts were archived, for the daily limit. */
   archivedAt: number[];
   hiddenBanners: string[];
@@ -75,6 +78,7 @@ export class Customers {
       twoFA: { isActive: false, recoveryCodes: [] },
       accounts: [],
       wallets: [],
+      movements: [],
       archivedAt: [],
       hiddenBanners: [],
     };

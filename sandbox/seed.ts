@@ -1,6 +1,7 @@
 import type { TradingAccount, Wallet } from '../src/core/accounts/types.ts';
 import type { User } from '../src/core/api/types.ts';
 import type { Customer } from './customers.ts';
+import { demoHistory } from './demoHistory.ts';
 
 /** The password of every ready customer. */
 export const seedPassword = 'Velmora2026';
@@ -25,6 +26,7 @@ function person(user: Person, more: Partial<Omit<Customer, 'user'>> = {}): Custo
     twoFA: { isActive: false, recoveryCodes: [] },
     accounts: [],
     wallets: [],
+    movements: [],
     archivedAt: [],
     hiddenBanners: [],
     ...more,
@@ -59,7 +61,7 @@ const currencies =
   );
 
 /** The customers that every world begins with. */
-export const seedCustomers = (_now: number): Customer[] => [
+export const seedCustomers = (now: number): Customer[] => [
   person(
     {
       email: 'demo@velmora.test',
@@ -99,9 +101,10 @@ export const seedCustomers = (_now: number): Customer[] => [
         }),
         account({
           login: '20460352',
+          name: 'First steps',
           tariffName: 'cent',
           currency: 'USD',
-          balance: '84.07',
+          balance: '0.00',
           platform: 'PAAP_MT4',
         }),
         account({
@@ -126,6 +129,7 @@ export const seedCustomers = (_now: number): Customer[] => [
         wallet('7001202', 'EUR', '640.75'),
         wallet('7001203', 'IDR', '5250000.00'),
       ],
+      movements: demoHistory(now),
     },
   ),
   person(

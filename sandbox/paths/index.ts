@@ -4,6 +4,7 @@ import { accounts } from './accounts.ts';
 import { auth, passwordChange } from './auth.ts';
 import { banners, contentKit } from './contentKit.ts';
 import { dictionary } from './dictionary.ts';
+import { moneyHistory } from './moneyHistory.ts';
 import { push } from './push.ts';
 import { twofa } from './twofa.ts';
 import { user } from './user.ts';
@@ -22,6 +23,7 @@ export const backend = new Hono<Env>()
   .route('/', twofa)
   .route('/', accounts)
   .route('/', wallets)
+  .route('/', moneyHistory)
   .route('/', contentKit)
   .route('/', banners)
   .route('/', push)

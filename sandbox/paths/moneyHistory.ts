@@ -1,0 +1,57 @@
+import type { HolderId } from '../../src/core/accounts/types.ts';
+import type { TransactionsAnswer, TransactionsQuery } from '../../src/core/api/types.ts';
+import { refuse } from '../answers.ts';
+import type { Customer } from '../customers.ts';
+import { family } from '../families.ts';
+import { asTransaction, type Movement } from '../history.ts';
+import { addMoney } from '../money.ts';
+
+export const moneyHistory = family('/money-history/v1');
+
+/** "31/12/2026" and a time, both as 20261231. */
+const dayOf = (date: string) => Number(date.split('/').reverse().join(''));
+const dayAt = (time: number) =>
+  Number(new Date(time).toISOString().slice(0, 10).replaceAll('-', ''));
+
+function matches(movement: Movement, filter: TransactionsQuery['filter']) {
+  const { transactionTypes, timeframe, accountIDs, walletIDs, statuses } = filter;
+  const holders = [...accountIDs, ...walletIDs].map(String);
+  const day = dayAt(movement.at);
+  return (
+    transactionTypes.includes(movement.kind) &&
+    day >= dayOf(timeframe.from) &&
+    day <= dayOf(timeframe.to) &&
+    (holders.length === 0 || movement.holders.some((id) => holders.includes(String(id)))) &&
+    (statuses.length === 0 || statuses.includes(movement.state))
+  );
+}
+
+moneyHistory.post('/transactions', async (context) => {
+  const { page, perPage, filter } = await context.req.json<TransactionsQuery>();
+  const found = context.var.customer.movements.filter((movement) => matches(movement, filter));
+  return context.json<TransactionsAnswer>({
+    items: found.slice((page - 1) * perPage, page * perPage).map(asTransaction),
+    totalPages: Math.ceil(found.length / perPage),
+  });
+});
+
+/** Puts a cancelled withdrawal back where it came from. */
+function giveBack(customer: Customer, { holders, amount, source }: Movement) {
+  const ids = holders.map(String);
+  const holder =
+    customer.wallets.find(({ walletID }) => ids.includes(String(walletID))) ??
+    customer.accounts.find(({ accountID }) => ids.includes(String(accountID)));
+  if (holder) holder.balance = addMoney(holder.balance, source?.amount ?? amount);
+}
+
+moneyHistory.patch('/cancel-transaction', async (context) => {
+  const { customer } = context.var;
+  const { id } = await context.req.json<{ id: HolderId }>();
+  const movement = customer.movements.find((item) => item.id === String(id));
+  if (movement?.kind !== 'out' || movement.state !== 'pending') {
+    return refuse(400, 'This operation can no longer be cancelled.');
+  }
+  movement.state = 'cancelled';
+  giveBack(customer, movement);
+  return context.json({});
+});

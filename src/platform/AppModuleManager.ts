@@ -1,6 +1,7 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { settings } from '@/settings';
 import { device } from './device';
+import type { SavedFile } from './files.types';
 import { locales } from './locales';
 import { log } from './log';
 import { pushService } from './pushService';
@@ -34,6 +35,7 @@ export const AppModuleManager = {
     log('[AppModuleManager.startChat]', messagingOptions.botName);
     return undefined;
   },
+  saveDownloadedFile: async (file: SavedFile) => (await import('./files')).saveDownloadedFile(file),
 
   ...pushService,
   ...richMedia.module,

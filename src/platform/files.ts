@@ -1,0 +1,45 @@
+import {
+  cacheDirectory,
+  deleteAsync,
+  downloadAsync,
+  FileSystemSessionType,
+  getInfoAsync,
+  makeDirectoryAsync,
+  moveAsync,
+  writeAsStringAsync,
+} from 'expo-file-system/legacy';
+import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
+import { Platform } from 'react-native';
+import type { DownloadAnswer, SavedFile } from './files.types';
+import { shareFile } from './share';
+
+/** The app's own folders. Paths are "file://" addresses. */
+export const files = {
+  cacheDirectory: cacheDirectory?.replace(/\/$/, '') ?? '',
+  makeDirectory: (path: string) => makeDirectoryAsync(path, { intermediates: true }),
+  write: (path: string, text: string) => writeAsStringAsync(path, text),
+  move: (from: string, to: string) => moveAsync({ from, to }),
+  remove: (path: string) => deleteAsync(path, { idempotent: true }),
+  /** In bytes; 0 when nothing is there. */
+  async size(path: string) {
+    const info = await getInfoAsync(path);
+    return info.exists ? info.size : 0;
+  },
+  async download(url: string, path: string): Promise<DownloadAnswer> {
+    const { status, headers } = await downloadAsync(url, path, {
+      sessionType: FileSystemSessionType.FOREGROUND,
+    });
+    return { status, headers };
+  },
+  /** Android before 10 asks the customer; later versions save without a question. */
+  async requestSavePermission() {
+    if (Platform.OS !== 'android' || Platform.Version >= 29) return true;
+    return (await requestPermissionsAsync(true)).granted;
+  },
+};
+
+/** Pictures and videos go to the gallery; for other files the customer chooses the place. */
+export async function saveDownloadedFile({ path, fileName, mimeType, destination }: SavedFile) {
+  if (destination === 'gallery') await saveToLibraryAsync(path);
+  else await shareFile(path, { title: fileName, mimeType });
+}

@@ -1,6 +1,5 @@
 import { appAnalytics } from '@/platform/appAnalytics';
 import { googleSignIn } from '@/platform/googleSignIn';
-
 import { settings } from '@/settings';
 import { openFirst } from './openFirst';
 import { readError } from './readError';

@@ -38,7 +38,6 @@ export function checkSettings(settings: Settings) {
     'facebookGraph',
     'storeWebHost',
     'ramadanPlaylist',
-    'socialSignIn',
     'sentryDsn',
   ] as const) {
     address(name, settings[name]);

@@ -92,9 +92,6 @@ export const settings = {
     botName: 'Velmora',
   },
 
-  /** In the browser: pages of the sign-in providers, with "/authorize", "/return", "/userinfo". */
-  socialSignIn: `${outside}/social`,
-
   /** Sign-in with Google: client ids of the web and the iOS app. */
   google: {
     webClientId: 'velmora-web.apps.test',

@@ -1,0 +1,137 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { toastHost } from '@/platform/toast';
+import { environment } from '@/settings';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import { appState } from '../appState';
+import { keepAdjLabel } from '../deeplinks';
+import { api, registerUserFetch } from './Api';
+import { isResponseError } from './apiErrors';
+import { provideAuthorizationHeaders } from './headers';
+import { httpV1 } from './httpV1';
+import { request } from './request';
+
+const lastOf = async (path: string) => (await sandbox.requests(path)).at(-1);
+
+const ok = (method: string, path: string, body: unknown = {}) =>
+  sandbox.script({ method, path, status: 200, body });
+
+describe('headers', () => {
+  afterEach(() => {
+    environment.environment = 'production';
+  });
+
+  it('go with every call', async () => {
+    await signInDemo();
+    await api.fetchWallets();
+    expect((await lastOf('/wallet/v1/wallets'))?.headers).toMatchObject({
+      accept: 'application/json',
+      authorization: `Bearer ${appState.getString('token')}`,
+      'x-application-id': '3',
+      'x-application-platform': 'android_app',
+      'x-application-mobile-version': 'v3.36.0',
+      'x-user-language': 'en',
+      'x-application-product': 'velmora',
+    });
+  });
+
+  it("keep the caller's own credentials and type", () => {
+    appState.set('token', 'secret');
+    const { headers } = provideAuthorizationHeaders({
+      headers: { authorization: 'Basic x', Accept: 'image/png', 'X-Application-ID': '9' },
+    });
+    expect(headers).toMatchObject({
+      authorization: 'Basic x',
+      Accept: 'image/png',
+      'X-Application-ID': '3',
+    });
+    expect(headers).not.toHaveProperty('Authorization');
+    expect(headers).not.toHaveProperty('X-Debug-Country');
+  });
+
+  it('name a country outside production', () => {
+    environment.environment = 'development';
+    expect(provideAuthorizationHeaders().headers['X-Debug-Country']).toBe('IDN');
+  });
+});
+
+it('signs in with letters outside Latin', async () => {
+  await api.login('søren@velmora.test', 'пароль€');
+  const [, credential = ''] =
+    (await lastOf('/auth/v1/login-by-email'))?.headers.authorization?.split(' ') ?? [];
+  const bytes = Uint8Array.from(atob(credential), (letter) => letter.charCodeAt(0));
+  expect(new TextDecoder().decode(bytes)).toBe('søren@velmora.test:пароль€');
+});
+
+it('writes an array once, its elements joined by commas', async () => {
+  await ok('GET', '/list');
+  await request(httpV1.get('/list', { params: { ids: [1, 2, 3], name: 'a&b', none: undefined } }));
+  expect((await lastOf('/list'))?.query).toEqual({ ids: '1,2,3', name: 'a&b' });
+});
+
+it('sends the partner label of a link once', async () => {
+  const path = '/auth/v1/register-by-email';
+  const user = { firstName: 'Ada', lastName: 'Lee', email: 'ada@mail.test' };
+  keepAdjLabel('friend');
+  await api.createUser(user);
+  await api.createUser(user);
+  const [first, second] = await sandbox.requests(path);
+  expect(first?.body).toEqual({ ...user, partnerKey: 'friend' });
+  expect(second?.body).toEqual(user);
+});
+
+it('leaves out accounts that are not active', async () => {
+  await ok('GET', '/account/v1/accounts', {
+    items: [
+      { accountID: 1, status: 'PAAS_ACTIVE' },
+      { accountID: 2, status: 'PAAS_ARCHIVED' },
+    ],
+  });
+  expect(await api.fetchAccounts()).toMatchObject({ data: { items: [{ accountID: 1 }] } });
+});
+
+describe('uploads', () => {
+  const file = { uri: 'data:image/png;base64,iVBORw0KGgo=', type: 'image/png', name: 'me.png' };
+
+  it('carry the file', async () => {
+    await signInDemo();
+    const answer = await api.uploadAvatar(file);
+    expect(isResponseError(answer)).toBe(false);
+    expect((await lastOf('/user-files/v1/avatar'))?.headers['content-type']).toMatch(
+      /^multipart\/form-data; boundary=/,
+    );
+  });
+
+  it('come back as an error when the session has ended or the file is gone', async () => {
+    expect(await api.uploadAvatar(file)).toMatchObject({ message: 'unknownError' });
+    expect(isResponseError(await api.uploadCardPhoto({ ...file, uri: 'blob:gone' }))).toBe(true);
+  });
+});
+
+describe('confirming an e-mail by link', () => {
+  const path = '/auth/v1/confirm-email';
+  const fetchUser = vi.fn(async () => true);
+
+  beforeEach(() => registerUserFetch(fetchUser));
+
+  it('signs the customer in', async () => {
+    await ok('POST', path, { identificationResult: { accessToken: 'a', refreshToken: 'r' } });
+    expect(await api.confirmEmailByToken('t')).toEqual({ type: 'success' });
+    expect(appState.getString('token')).toBe('a');
+    expect(appState.getBoolean('emailConfirmed')).toBe(true);
+    expect(fetchUser).toHaveBeenCalledOnce();
+  });
+
+  it.each([
+    ['confirmed', { status: 400, body: { msg: 'email already confirmed' } }],
+    ['expired', { status: 400, body: { msg: 'no such token' } }],
+    ['expired', { drop: 'before' as const }],
+  ])('tells that the link is %s', async (type, script) => {
+    toastHost.hide(toastHost.shown?.key ?? 0);
+    await sandbox.script({ method: 'POST', path, ...script });
+    expect(await api.confirmEmailByToken('t')).toEqual({ type });
+    expect(toastHost.shown?.props.title).toBe(
+      type === 'confirmed' ? 'The link has been activated' : undefined,
+    );
+  });
+});

@@ -1,0 +1,132 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { openAlerts } from '@/platform/alert';
+import { network } from '@/platform/network';
+import { pressAlert, shownAlert } from '@/testing/alerts';
+import { cutLine } from '@/testing/line';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import { appState } from '../appState';
+import { localAuthStore } from '../localAuthStore';
+import { api } from './Api';
+import { isResponseError } from './apiErrors';
+import { connection } from './network';
+
+const lost = { message: 'Network Error', code: 'ERR_NETWORK' };
+
+beforeEach(async () => {
+  connection.isNetworkAvailable = true;
+  await signInDemo();
+  localAuthStore.setLoginState('authorized');
+});
+
+describe('without internet', () => {
+  it.each([
+    ['valid', () => {}],
+    ['expired meanwhile', sandbox.expireTokens],
+  ])('asks once and sends every read again, its token %s', async (_, meanwhile) => {
+    const mendLine = await cutLine();
+    const calls = Promise.all([api.fetchUserDetails(), api.fetchWallets(), api.fetchAccounts()]);
+    const alert = await shownAlert();
+    expect(alert.title).toBe('You are offline');
+    // Long enough for the other calls to fail too.
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(openAlerts.list).toHaveLength(1);
+
+    await mendLine();
+    await meanwhile();
+    alert.close('try');
+
+    for (const answer of await calls) expect(isResponseError(answer)).toBe(false);
+    expect(openAlerts.list).toHaveLength(0);
+    expect(localAuthStore.loginState).toBe('authorized');
+  });
+
+  it('asks again while the line stays cut', async () => {
+    const mendLine = await cutLine();
+    const call = api.fetchWallets();
+    await pressAlert('try');
+    await shownAlert();
+    await mendLine();
+    await pressAlert('try');
+    expect(isResponseError(await call)).toBe(false);
+  });
+
+  it('sends nothing of a customer who signed out before "Try again"', async () => {
+    const mendLine = await cutLine();
+    const call = api.updateCountry('IDN');
+    await shownAlert();
+    appState.logout();
+    await mendLine();
+    await signInDemo();
+    await pressAlert('try');
+    expect(await call).toMatchObject(lost);
+    expect(await sandbox.requests('/user/v1/country')).toHaveLength(0);
+  });
+});
+
+it('hands a failure of the backend on when the internet works', async () => {
+  await sandbox.script({ method: 'GET', path: '/wallet/v1/wallets', drop: 'before' });
+  expect(await api.fetchWallets()).toMatchObject(lost);
+  expect(openAlerts.list).toHaveLength(0);
+});
+
+describe('on a phone without network', () => {
+  const setNetwork = (isConnected: boolean) => {
+    connection.isNetworkAvailable = isConnected;
+    vi.spyOn(network, 'fetch').mockResolvedValue({ isConnected, isInternetReachable: null });
+  };
+
+  it('looks at an outcome once the network is back, and repeats a failure without asking again', async () => {
+    const path = '/wallet/v1/wallets';
+    await sandbox.script({ method: 'GET', path, drop: 'before', times: 1 });
+    setNetwork(false);
+    const call = api.fetchWallets();
+    const alert = await shownAlert();
+    await vi.waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(1));
+    const probe = vi.spyOn(globalThis, 'fetch');
+    setNetwork(true);
+    alert.close('try');
+    expect(isResponseError(await call)).toBe(false);
+    expect(probe).not.toHaveBeenCalled();
+    expect(await sandbox.requests(path)).toHaveLength(2);
+  });
+
+  it('holds back what may be sent once only', async () => {
+    setNetwork(false);
+    const call = api.createWallet('EUR');
+    await shownAlert();
+    expect(await sandbox.requests('/wallet/v1/wallet')).toHaveLength(0);
+    setNetwork(true);
+    await pressAlert('try');
+    await call;
+    expect(await sandbox.requests('/wallet/v1/wallet')).toHaveLength(1);
+  });
+});
+
+describe('a call that may be sent once only', () => {
+  const path = '/internal-transfers/v1/internal-transfer';
+  const transfer = { amount: '5', srcID: '1', srcIDType: 'w', dstID: '2', dstIDType: 'w' };
+
+  it('arrives once when its answer is lost', async () => {
+    await sandbox.script({ method: 'POST', path, drop: 'after' });
+    expect(await api.makeInternalTransfer(transfer)).toMatchObject(lost);
+    expect(openAlerts.list).toHaveLength(0);
+    expect(await sandbox.requests(path)).toHaveLength(1);
+  });
+
+  it('comes back as an error when the line is cut', async () => {
+    const mendLine = await cutLine();
+    expect(await api.makeInternalTransfer(transfer)).toMatchObject(lost);
+    await mendLine();
+    expect(openAlerts.list).toHaveLength(0);
+    expect(await sandbox.requests(path)).toHaveLength(0);
+  });
+});
+
+it('passes a cancelled call as cancelled', async () => {
+  const controller = new AbortController();
+  const amounts = { srcAmount: '1', scrCurrency: 'USD', dstAmount: '0', dstCurrency: 'USD' };
+  const call = api.calculateWithdraw(amounts, controller);
+  controller.abort();
+  expect(await call).toEqual({ response: { status: -1, code: 'canceled' } });
+});

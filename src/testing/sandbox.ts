@@ -37,6 +37,8 @@ export const sandbox = {
   /** Moves the backend's clock ahead. The page's own clock is the test's affair. */
   moveClock: (ms: number) => call('POST', '/clock', { ms }),
   mails: () => call<Mail[]>('GET', '/mail'),
+  /** What the error-reporting kit delivered. */
+  errorReports: () => call<{ type: string; payload: unknown }[]>('GET', '/reports'),
   /** The requests that arrived, oldest first; with a path only those. */
   async requests(path?: string) {
     const all = await call<RecordedRequest[]>('GET', '/requests');

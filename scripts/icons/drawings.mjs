@@ -40,7 +40,7 @@ const badge = lucide('badge');
 const triangle = 'M10.26 4a2 2 0 0 1 3.48 0l8 14A2 2 0 0 1 20 21H4a2 2 0 0 1-1.73-3z';
 
 const arrowInBox = 'M16 8h2a2 2 0 0 1 2 2v9a2 2 0 0 1-2 2H6a2 2 0 0 1-2-2v-9a2 2 0 0 1 2-2h2';
-const exchange = 'M4 14L14 4M7.5 4H14v6.5M20 10L10 20M16.5 20H10v-6.5';
+const exchange = 'M3.5 12.5l9-9M7 3.5h5.5V9M20.5 11.5l-9 9M17 20.5h-5.5V15';
 const candles = `M7 3.5v3.5M7 16v3.5M17 4.5V8M17 14v5.5${box(4.5, 7, 5, 9, 1)}${box(14.5, 8, 5, 6, 1)}`;
 const appleShape =
   'M21.6 14.2A15 15 0 0 1 18.2 21 3 3 0 0 1 14.6 21.6a5.5 5.5 0 0 0-5.2 0A3 3 0 0 1 5.8 21 15 15 0 0 1 2.6 11.4C2.6 8.2 5.2 6 8 6c1.5 0 2.7.7 4 .7S14.5 6 16.2 6c1.8 0 3.3.8 4.3 2.2a4 4 0 0 0 1.1 6zM12.3 4.9c-.1-2.4 1.7-4.3 4-4.4.2 2.4-1.7 4.5-4 4.4z';
@@ -373,7 +373,7 @@ export const drawings = {
   both: {
     '40x40': {
       birth_task_1: onDisc(
-        solid(box(5.5, 1, 13, 22, 2.5), { color: '#FFFFFF' }),
+        solid(box(5.5, 1, 13, 22, 2.5), white),
         line(`${box(5.5, 1, 13, 22, 2.5)}M8.7 12l2.3 2.3 4.3-4.6`, { color: deepGold, width: 2 }),
       ),
       ic_android_fingerprint: line('fingerprint-pattern', { width: 1.5 }),

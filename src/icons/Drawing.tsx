@@ -1,4 +1,5 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { type DrawingProps, readLayers } from './layers';
 
@@ -11,7 +12,7 @@ export function Drawing({ style, ...drawing }: DrawingProps & { style?: StylePro
       viewBox={viewBox}
       strokeLinecap="round"
       strokeLinejoin="round"
-      style={StyleSheet.flatten(style)}
+      style={style as ComponentProps<typeof Svg>['style']}
     >
       {layers.map((layer) => (
         <Path key={layer.d} {...layer} />

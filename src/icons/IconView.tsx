@@ -21,13 +21,10 @@ const pointing = new Set<IconName>([
   'arrow_top_right_on_square',
 ]);
 
+const flip = { transform: [{ scaleX: -1 }] };
+
 /** Draws an icon or picture by name; those that point somewhere turn round with the layout. */
 export function IconView(props: IconViewProps) {
-  const isMirrored = pointing.has(props.icon) && isRtlLayout();
-  return (
-    <PlainIconView
-      {...props}
-      style={isMirrored ? [props.style, { transform: [{ scaleX: -1 }] }] : props.style}
-    />
-  );
+  if (!pointing.has(props.icon) || !isRtlLayout()) return <PlainIconView {...props} />;
+  return <PlainIconView {...props} style={props.style ? [props.style, flip] : flip} />;
 }

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import {
   type ImageResizeMode,
   type StyleProp,
@@ -47,7 +48,7 @@ export function IconView({
 }: IconViewProps) {
   const styled = StyleSheet.flatten([style, contentStyle]) ?? {};
   const meta: IconMetaEntry | undefined = ICON_META[icon];
-  const resolved = resolveIconSize({
+  const box = resolveIconSize({
     width: width ?? numberOrNone(styled.width),
     height: height ?? numberOrNone(styled.height),
     size,
@@ -55,14 +56,13 @@ export function IconView({
     intrinsicWidth: meta?.width,
     intrinsicHeight: meta?.height,
   });
+  // One style for as long as nothing changes, so that the memoised renderer can rest.
+  const boxStyle = useMemo(
+    () => (box.width === undefined ? style : [style, { width: box.width, height: box.height }]),
+    [style, box.width, box.height],
+  );
   const view = (
-    <AppIcon
-      {...colors}
-      {...resolved}
-      type={icon}
-      style={contentStyle}
-      containerStyle={[style, resolved]}
-    />
+    <AppIcon {...colors} {...box} type={icon} style={contentStyle} containerStyle={boxStyle} />
   );
   return containerStyle ? <View style={containerStyle}>{view}</View> : view;
 }

@@ -9,11 +9,35 @@ interface Options {
   beforeSend: (event: ErrorEvent, hint: EventHint) => ErrorEvent | null;
 }
 
+const addressFields = ['url', 'to', 'from', 'Referer', 'http.url', 'http.query', 'http.fragment'];
+
+/** One-time codes and tokens travel in queries, so reports name addresses without them. */
+function cutQueries(...records: (object | undefined)[]) {
+  for (const record of records as (Record<string, unknown> | undefined)[]) {
+    for (const field of addressFields) {
+      const address = record?.[field];
+      if (record && typeof address === 'string') record[field] = address.replace(/[?#].*/s, '');
+    }
+  }
+}
+
 export const errorReporting = {
   init({ dsn, beforeSend }: Options) {
     Sentry.init({
       dsn,
-      beforeSend,
+      beforeSend(event, hint) {
+        cutQueries(event.request, event.request?.headers);
+        return beforeSend(event, hint);
+      },
+      beforeSendTransaction(event) {
+        const spans = event.spans?.map(({ data }) => data) ?? [];
+        cutQueries(event.request, event.request?.headers, ...spans);
+        return event;
+      },
+      beforeBreadcrumb(breadcrumb) {
+        cutQueries(breadcrumb.data);
+        return breadcrumb;
+      },
       tracesSampleRate: 1,
       profilesSampleRate: 1,
       maxBreadcrumbs: 200,

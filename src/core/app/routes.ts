@@ -21,23 +21,57 @@ export const initialStack: RouteEntry[] = [
   route('Onboarding', () =>
     import('@/screens/onboarding/OnboardingScreen').then((module) => module.OnboardingScreen),
   ),
-  ...later(
-    'ChooseAuthTypeScreen',
-    'SignInScreen',
-    'PersonalAreaUpdatedScreen',
-    'SignUpEmailFirstLastNameScreen',
-    'SignUpCreatePasswordScreen',
-    'PasswordRecoveryScreen',
-    'PasswordRecoveryCheckEmailScreen',
-    'PasswordRecoveryTwoFAScreen',
-    'NewPasswordScreen',
+  route('ChooseAuthTypeScreen', () =>
+    import('@/screens/auth/ChooseAuthTypeScreen').then((module) => module.ChooseAuthTypeScreen),
+  ),
+  route('SignInScreen', () =>
+    import('@/screens/auth/SignInScreen').then((module) => module.SignInScreen),
+  ),
+  route('PersonalAreaUpdatedScreen', () =>
+    import('@/screens/auth/PersonalAreaUpdatedScreen').then(
+      (module) => module.PersonalAreaUpdatedScreen,
+    ),
+  ),
+  route('SignUpEmailFirstLastNameScreen', () =>
+    import('@/screens/auth/SignUpEmailFirstLastNameScreen').then(
+      (module) => module.SignUpEmailFirstLastNameScreen,
+    ),
+  ),
+  route('SignUpCreatePasswordScreen', () =>
+    import('@/screens/auth/SignUpCreatePasswordScreen').then(
+      (module) => module.SignUpCreatePasswordScreen,
+    ),
+  ),
+  route('PasswordRecoveryScreen', () =>
+    import('@/screens/auth/PasswordRecoveryScreen').then((module) => module.PasswordRecoveryScreen),
+  ),
+  route('PasswordRecoveryCheckEmailScreen', () =>
+    import('@/screens/auth/PasswordRecoveryCheckEmailScreen').then(
+      (module) => module.PasswordRecoveryCheckEmailScreen,
+    ),
+  ),
+  route('PasswordRecoveryTwoFAScreen', () =>
+    import('@/screens/auth/PasswordRecoveryTwoFAScreen').then(
+      (module) => module.PasswordRecoveryTwoFAScreen,
+    ),
+  ),
+  route('NewPasswordScreen', () =>
+    import('@/screens/auth/NewPasswordScreen').then((module) => module.NewPasswordScreen),
   ),
 ];
 
-export const emailCodeStack: RouteEntry[] = later(
-  'SignUpConfirmEmailScreen',
-  'SignUpGetNewEmailCodeScreen',
-);
+export const emailCodeStack: RouteEntry[] = [
+  route('SignUpConfirmEmailScreen', () =>
+    import('@/screens/auth/SignUpConfirmEmailScreen').then(
+      (module) => module.SignUpConfirmEmailScreen,
+    ),
+  ),
+  route('SignUpGetNewEmailCodeScreen', () =>
+    import('@/screens/auth/SignUpGetNewEmailCodeScreen').then(
+      (module) => module.SignUpGetNewEmailCodeScreen,
+    ),
+  ),
+];
 
 export const askPermissionsStack: RouteEntry[] = later(
   'StartAskPermissionsScreen',
@@ -48,7 +82,11 @@ export const askPermissionsStack: RouteEntry[] = later(
 
 export const createPinStack: RouteEntry[] = [...later('CreatePinScreen'), ...askPermissionsStack];
 
-export const expiredStack: RouteEntry[] = later('ExpiredLinkScreen');
+export const expiredStack: RouteEntry[] = [
+  route('ExpiredLinkScreen', () =>
+    import('@/screens/auth/ExpiredLinkScreen').then((module) => module.ExpiredLinkScreen),
+  ),
+];
 
 export const maintenanceStack: RouteEntry[] = [
   route('MaintenanceModeScreen', () =>
@@ -64,7 +102,6 @@ export const authorizedStack: RouteEntry[] = [
     // Security
     'EnterCurrentPinScreen',
     'ChangePinScreen',
-    'ProfileChangePasswordScreen',
     'TwoFactorVerifyOTPScreen',
     'TwoFactorAuthScreen',
     // Home
@@ -143,6 +180,11 @@ export const authorizedStack: RouteEntry[] = [
     // Assistant
     'ChatScreen',
     'PhotoPreviewScreen',
+  ),
+  route('ProfileChangePasswordScreen', () =>
+    import('@/screens/auth/ProfileChangePasswordScreen').then(
+      (module) => module.ProfileChangePasswordScreen,
+    ),
   ),
 ];
 

@@ -1,0 +1,75 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { appState } from '@/core/appState';
+import { localAuthStore } from '@/core/localAuthStore';
+import { useAppNavigation } from '@/core/navigation';
+import { getPackageVersion } from '@/core/versionCheck';
+import { IconView } from '@/icons/IconView';
+import { useAppTranslation } from '@/localization/i18n';
+import { isProduction } from '@/settings';
+import { AppText, appTheme, FlexSpace, ms, SafeAreaSpacer, sizes } from '@/theme';
+import { AuthSignInButton } from './views/AuthSignInButton';
+import { AuthSocialButtons } from './views/AuthSocialButtons';
+import { AuthSwitchLine } from './views/AuthSwitchLine';
+import { TermsAndServicesView } from './views/TermsAndServicesView';
+
+/** The first screen of everybody who is not signed in. */
+export function ChooseAuthTypeScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+
+  const leaveLastSession = useEffectEvent(() => {
+    // The start-up stopped before it knew whether somebody is signed in.
+    if (localAuthStore.loginState === 'init') return;
+    for (const key of ['token', 'refreshToken', 'email', 'password']) appState.delete(key);
+    appState.set('didShowPermissions', false);
+    if (!appState.getBoolean('moveToLoginOnLogout')) return;
+    appState.delete('moveToLoginOnLogout');
+    navigation.navigate('SignInScreen');
+  });
+  useEffect(() => leaveLastSession(), []);
+
+  return (
+    <ScrollView
+      style={appTheme.mainMasterLayout}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    >
+      <FlexSpace />
+      <View style={styles.welcome}>
+        <AppText fontFamily="f22w500" textAlign="center">
+          {translate('welcomeTo')}
+        </AppText>
+        <IconView icon="ic_logo" />
+      </View>
+      <FlexSpace />
+      <AuthSocialButtons presentPlace="signUp" />
+      <AuthSignInButton
+        email
+        icon="ic_mail"
+        title={translate('signUpWithEmail')}
+        onPress={() => navigation.navigate('SignUpEmailFirstLastNameScreen')}
+      />
+      <AuthSwitchLine
+        question={translate('alreadyHaveAnAccount')}
+        answer={translate('signIn')}
+        onPress={() => navigation.navigate('SignInScreen')}
+      />
+      <TermsAndServicesView />
+      <AppText color="textTertiary" fontFamily="f12w400" textAlign="center">
+        {`${getPackageVersion()}.${isProduction() ? 'p' : 'd'}`}
+      </AppText>
+      <SafeAreaSpacer type="bottom" />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    gap: ms(16),
+    paddingHorizontal: ms(16),
+    paddingTop: sizes.safeAreaTop + ms(16),
+  },
+  welcome: { alignItems: 'center', gap: ms(12) },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { localAuthStore } from '@/core/localAuthStore';
+import { IconView } from '@/icons/IconView';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, FlexSpace, ms, sizes } from '@/theme';
+
+/** Where an expired confirmation link leads somebody who is not signed in. */
+export function ExpiredLinkScreen() {
+  const translate = useAppTranslation();
+  return (
+    <View style={[appTheme.mainMasterLayout, styles.page]}>
+      <AppText accessibilityRole="header" fontFamily="f28w500">
+        {translate('link_expired_title')}
+      </AppText>
+      <AppText color="gray600" style={styles.description}>
+        {translate('link_expired_description')}
+      </AppText>
+      <FlexSpace />
+      <IconView icon="time" scale={3} style={styles.picture} />
+      <FlexSpace />
+      <PrimaryButton
+        onPress={() => localAuthStore.setLoginState('unauthorized')}
+        title={translate('link_expired_button')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    paddingHorizontal: ms(16),
+    paddingTop: sizes.safeAreaTop + ms(32),
+    paddingBottom: sizes.safeAreaBottom + ms(16),
+  },
+  description: { marginTop: ms(12) },
+  picture: { alignSelf: 'center' },
+});

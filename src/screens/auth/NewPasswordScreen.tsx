@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react-lite';
+import { appState } from '@/core/appState';
+import { authStore } from '@/core/auth/authStore';
+import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
+import { NewPasswordForm } from './views/NewPasswordForm';
+
+interface Params {
+  store: RecoveryPasswordStore;
+}
+
+/** Ends a recovery: the new password leads back to a filled sign-in form. */
+export const NewPasswordScreen = observer(function NewPasswordScreen() {
+  const navigation = useAppNavigation();
+  const { store } = useRouteParams<Params>() as Params;
+
+  async function save() {
+    if (!(await store.changePassword())) return;
+    appState.logout();
+    authStore.setEmail(store.email);
+    authStore.setPassword(store.password);
+    navigation.popTo('SignInScreen');
+  }
+
+  return (
+    <NewPasswordForm
+      onSubmit={save}
+      passwordError={store.error?.password}
+      store={store}
+      title="createPasswordTitle"
+    />
+  );
+});

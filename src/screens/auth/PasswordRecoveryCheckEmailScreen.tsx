@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { api } from '@/core/api/Api';
+import { resendTimer } from '@/core/auth/authStore';
+import { emitter } from '@/core/emitter';
+import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
+import { useBusy } from './useBusy';
+import { EmailCodeForm } from './views/EmailCodeForm';
+
+interface Params {
+  email: string;
+  store: RecoveryPasswordStore;
+}
+
+/** Takes the code that was mailed to whoever forgot the password. */
+export const PasswordRecoveryCheckEmailScreen = observer(
+  function PasswordRecoveryCheckEmailScreen() {
+    const translate = useAppTranslation();
+    const navigation = useAppNavigation();
+    const { email, store } = useRouteParams<Params>() as Params;
+    const [code, setCode] = useState('');
+    const [counter, setCounter] = useState({ counter: store.resendAfter });
+    const { isBusy, run } = useBusy();
+
+    const askDeadline = useEffectEvent(async () => {
+      setCounter({ counter: resendTimer(await api.checkResetPasswordRequest(email)) });
+    });
+    useEffect(() => {
+      askDeadline();
+      return emitter.on('recoveryPasswordConfirmationCode', (link) => setCode(link.code));
+    }, []);
+
+    async function resend() {
+      await store.recoverPassword();
+      setCounter({ counter: store.resendAfter });
+    }
+
+    async function confirm() {
+      if (await store.checkResetPassword(code.trim(), false)) {
+        navigation.navigate('NewPasswordScreen', { store });
+      }
+    }
+
+    return (
+      <EmailCodeForm
+        code={code}
+        codeError={store.error?.code}
+        counter={counter}
+        description={translate('checkYourEmailDescription', { email })}
+        isConfirming={isBusy}
+        isSending={store.isProcessing && !isBusy}
+        keyboardType="number-pad"
+        onChange={(text) => {
+          setCode(text);
+          store.clearError();
+        }}
+        onConfirm={() => run(confirm)}
+        onNotReceived={navigation.goBack}
+        onResend={resend}
+        title={translate('checkYourEmail')}
+      />
+    );
+  },
+);

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { RecoveryPasswordStore } from './RecoveryPasswordStore';
+import { AuthScreen } from './views/AuthScreen';
+
+function createStore(email = '') {
+  const store = new RecoveryPasswordStore();
+  store.setEmail(email);
+  return store;
+}
+
+/** Asks whose password is forgotten. */
+export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<{ email: string }>();
+  const [store] = useState(() => createStore(params?.email));
+  const { email, error, isProcessing, isPasswordRecoveryButtonEnabled } = store;
+
+  async function recover() {
+    if (!store.isPasswordRecoveryButtonEnabled || store.isProcessing) return;
+    if (!(await store.recoverPassword())) return;
+    if (store.twoFA?.isActive) navigation.navigate('PasswordRecoveryTwoFAScreen', { store });
+    else navigation.navigate('PasswordRecoveryCheckEmailScreen', { email: store.email, store });
+  }
+
+  return (
+    <AuthScreen
+      title={translate('passwordRecoverTitle')}
+      footer={
+        <PrimaryButton
+          disabled={!isPasswordRecoveryButtonEnabled}
+          isLoading={isProcessing}
+          onPress={recover}
+          title={translate('continue')}
+        />
+      }
+    >
+      <PrimaryInput
+        autofocus
+        errorText={error?.email || undefined}
+        keyboardType="email-address"
+        onBlur={() =>
+          store.setEmailError(
+            store.isPasswordRecoveryButtonEnabled ? undefined : translate('emailError'),
+          )
+        }
+        onChange={store.setEmail}
+        onSubmitPress={recover}
+        placeholder={translate('emailPlaceholder')}
+        returnKeyType="next"
+        textContentType="emailAddress"
+        value={email}
+      />
+    </AuthScreen>
+  );
+});

@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { CodeInput } from '@/components/inputs/CodeInput';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { openSupportChat } from '@/core/openSupportChat';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, ms } from '@/theme';
+import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
+import { useBusy } from './useBusy';
+import { AuthScreen } from './views/AuthScreen';
+
+interface Params {
+  store: RecoveryPasswordStore;
+}
+
+/** Recovers a password by the authenticator app or a backup code. */
+export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwoFAScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { store } = useRouteParams<Params>() as Params;
+  const [isBackup, setBackup] = useState(false);
+  const [code, setCode] = useState('');
+  const { isBusy, run } = useBusy();
+
+  function change(text: string) {
+    setCode(text);
+    store.clearError();
+  }
+
+  function switchMode() {
+    change('');
+    setBackup(!isBackup);
+  }
+
+  const confirm = () =>
+    run(async () => {
+      if (code && (await store.checkResetPassword(code.trim(), isBackup))) {
+        navigation.navigate('NewPasswordScreen', { store });
+      }
+    });
+
+  const Field = isBackup ? PrimaryInput : CodeInput;
+  return (
+    <AuthScreen
+      title={translate('confirmTitle')}
+      footer={
+        <PrimaryButton
+          disabled={code === ''}
+          isLoading={isBusy}
+          onPress={confirm}
+          title={translate('confirm')}
+        />
+      }
+    >
+      <AppText color="gray600">{translate(isBackup ? 'backupConfirm' : 'verifyYouText')}</AppText>
+      <Field
+        key={String(isBackup)}
+        autofocus
+        containerStyle={styles.field}
+        errorText={store.error?.code || store.error?.recoveryCode || undefined}
+        onChange={change}
+        onSubmitPress={confirm}
+        placeholder={translate(isBackup ? 'oneCodeField' : 'verificationCode')}
+        returnKeyType="done"
+        value={code}
+      />
+      <AppTouchable hitSlop={ms(12)} onPress={switchMode} style={styles.mode}>
+        <AppText color="textLink">
+          {translate(isBackup ? 'verificationCodeButton' : 'useCode')}
+        </AppText>
+      </AppTouchable>
+      {isBackup && (
+        <View style={[styles.lost, { backgroundColor: appTheme.colors.primary100 }]}>
+          <AppMarkdownText
+            onLinkPress={openSupportChat}
+            text={translate('accessLost')}
+            textAlign="left"
+          />
+        </View>
+      )}
+    </AuthScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  field: { marginTop: ms(20) },
+  mode: { alignSelf: 'flex-start', marginTop: ms(12) },
+  lost: { marginTop: ms(24), padding: ms(12), borderRadius: ms(8) },
+});

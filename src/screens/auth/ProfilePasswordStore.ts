@@ -1,0 +1,52 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { api } from '@/core/api/Api';
+import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
+import { isStepUpDemand } from '@/core/api/stepUp';
+import { appState } from '@/core/appState';
+import { generatePass } from '@/core/auth/generatePass';
+import { isValidatesValid, type PasswordRules, passwordRules } from '@/utils/validators';
+
+const noRulesMet: PasswordRules = { ...passwordRules(''), passwordSpecialCharacters: false };
+
+/** The password change of a signed-in customer. */
+export class ProfilePasswordStore {
+  password = '';
+  passwordError: string | undefined = undefined;
+  passwordValidates = noRulesMet;
+  isProcessing = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get isValidPassword() {
+    return isValidatesValid(this.passwordValidates);
+  }
+
+  setPassword(text = '') {
+    this.passwordError = undefined;
+    this.password = text.trim();
+    this.passwordValidates = passwordRules(text);
+  }
+
+  generatePassword() {
+    this.setPassword(generatePass());
+  }
+
+  /** "2fa": the backend wants a second factor before it does this. */
+  async changePassword(): Promise<'success' | '2fa' | 'error'> {
+    const { password } = this;
+    this.isProcessing = true;
+    const answer = await api.changeUserPassword(password, 'PROFILE');
+    return runInAction(() => {
+      this.isProcessing = false;
+      if (isStepUpDemand(answer)) return '2fa';
+      if (isResponseError(answer)) {
+        this.passwordError = apiErrors(answer).password ?? apiErrorText(answer);
+        return 'error';
+      }
+      appState.setPassword(password);
+      return 'success';
+    });
+  }
+}

@@ -1,0 +1,129 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { api } from '@/core/api/Api';
+import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import type { PasswordResetAnswer, UnixSeconds } from '@/core/api/types';
+import { appState } from '@/core/appState';
+import { formErrors } from '@/core/auth/formErrors';
+import { generatePass } from '@/core/auth/generatePass';
+import { processResendAfter } from '@/utils/dates';
+import { isValidEmail } from '@/utils/isValidEmail';
+import { isValidatesValid, type PasswordRules, passwordRules } from '@/utils/validators';
+
+const noRulesMet: PasswordRules = { ...passwordRules(''), passwordSpecialCharacters: false };
+
+/** One recovery of a forgotten password, shared by its screens. */
+export class RecoveryPasswordStore {
+  email = '';
+  error: ApiFieldErrors | undefined = undefined;
+  isProcessing = false;
+  password = '';
+  passwordValidates = noRulesMet;
+  /** Known once a reset was asked for. */
+  twoFA: PasswordResetAnswer['twoFA'] = undefined;
+  _resendAfter: UnixSeconds | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { error: observableRef, _resendAfter: false, resendAfter: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Seconds until another code may be asked for. */
+  get resendAfter() {
+    return processResendAfter(this._resendAfter);
+  }
+
+  get isPasswordRecoveryButtonEnabled() {
+    return isValidEmail(this.email);
+  }
+
+  get isValidPassword() {
+    return isValidatesValid(this.passwordValidates);
+  }
+
+  setEmail(text: string) {
+    this.email = text;
+  }
+
+  setEmailError(message?: string) {
+    this.error = message ? { ...this.error, email: message } : undefined;
+  }
+
+  clearError() {
+    this.error = undefined;
+  }
+
+  setPassword(text = '') {
+    this.clearError();
+    this.password = text.trim();
+    this.passwordValidates = passwordRules(text);
+  }
+
+  generatePassword() {
+    this.setPassword(generatePass());
+  }
+
+  /** Asks for a reset. True also when a code is on its way from an earlier request. */
+  recoverPassword() {
+    this.clearError();
+    return this.process(async () => {
+      const answer = await api.resetPassword(this.email);
+      if (!isResponseError(answer)) {
+        runInAction(() => {
+          this.twoFA = answer.data.twoFA;
+        });
+        this._resendAfter = answer.data.resendAfter;
+        return true;
+      }
+      if (answer.response?.status !== 403) return this.refuse(answer, 'email');
+      this._resendAfter = answer.response.data?.details?.params?.resendAfter;
+      return true;
+    });
+  }
+
+  /** An accepted code signs in, with a password that the backend chose. */
+  checkResetPassword(code: string, isRecoveryCodeUsed: boolean) {
+    return this.process(async () => {
+      const { email } = this;
+      const answer = await api.checkResetPassword({ code, email, isRecoveryCodeUsed });
+      if (isResponseError(answer)) return this.refuse(answer, 'code', 'recoveryCode');
+      const { accessToken, refreshToken, generatedPassword } = answer.data.identificationResult;
+      appState.set('token', accessToken);
+      appState.set('refreshToken', refreshToken);
+      if (generatedPassword) appState.setPassword(generatedPassword);
+      appState.set('email', email);
+      runInAction(() => {
+        this.password = generatedPassword ?? '';
+      });
+      return true;
+    });
+  }
+
+  changePassword() {
+    return this.process(async () => {
+      const { password } = this;
+      const answer = await api.changeUserPassword(password, 'RESET');
+      if (isResponseError(answer)) return this.refuse(answer, 'password');
+      appState.setPassword(password);
+      return true;
+    });
+  }
+
+  private refuse(refusal: HttpError, ...fields: string[]) {
+    this.error = formErrors(refusal, fields);
+    return false;
+  }
+
+  private async process(operation: () => Promise<boolean>) {
+    this.isProcessing = true;
+    try {
+      return await operation();
+    } finally {
+      runInAction(() => {
+        this.isProcessing = false;
+      });
+    }
+  }
+}

@@ -1,0 +1,115 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { OrLineView } from '@/components/buttons/OrLineView';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { appState } from '@/core/appState';
+import { authStore } from '@/core/auth/authStore';
+import { currentUserStore } from '@/core/currentUserStore';
+import { openChooseEndpoint, openChooseTestAccount } from '@/core/debugPickers';
+import { localAuthStore } from '@/core/localAuthStore';
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { isProduction } from '@/settings';
+import { AppText, FlexSpace, ms } from '@/theme';
+import { AuthScreen } from './views/AuthScreen';
+import { AuthSocialButtons } from './views/AuthSocialButtons';
+import { AuthSwitchLine } from './views/AuthSwitchLine';
+import { PasswordInput } from './views/PasswordInput';
+
+export const SignInScreen = observer(function SignInScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const emailField = useRef<TextInput>(null);
+  const passwordField = useRef<TextInput>(null);
+  const { email, password, error, isProcessing, isLoginButtonEnabled } = authStore;
+  const isResetWanted = authStore.resetPassword === true;
+
+  const open = useEffectEvent(() => {
+    const storedPassword = appState.getPassword();
+    const storedEmail = appState.getString('email');
+    if (storedPassword) authStore.setPassword(storedPassword);
+    if (storedEmail) authStore.setEmail(storedEmail);
+    if (!authStore.email) emailField.current?.focus();
+    else if (!authStore.password) passwordField.current?.focus();
+  });
+  useEffect(() => {
+    open();
+    return () => authStore.clearErrors();
+  }, []);
+
+  useEffect(() => {
+    if (!isResetWanted) return;
+    authStore.resetPassword = undefined;
+    navigation.navigate('PersonalAreaUpdatedScreen', { email: authStore.email });
+  }, [isResetWanted, navigation]);
+
+  async function signIn() {
+    if (!authStore.isLoginButtonEnabled || authStore.isProcessing) return;
+    if (!(await authStore.login())) return;
+    const isUnconfirmed = currentUserStore.currentUser?.isEmailConfirmed === false;
+    localAuthStore.setLoginState(isUnconfirmed ? 'emailCode' : 'createPin');
+  }
+
+  return (
+    <AuthScreen title={translate('signInTitle')}>
+      <PrimaryInput
+        ref={emailField}
+        errorText={error.email || undefined}
+        keyboardType="email-address"
+        onBlur={() =>
+          authStore.setEmailError(authStore.isValidEmail ? undefined : translate('emailError'))
+        }
+        onChange={authStore.setEmail}
+        onSubmitPress={() => passwordField.current?.focus()}
+        placeholder={translate('emailPlaceholder')}
+        returnKeyType="next"
+        textContentType="emailAddress"
+        value={email}
+        withBottomText
+      />
+      <PasswordInput
+        ref={passwordField}
+        isCurrent
+        onChange={authStore.setPassword}
+        onSubmitPress={signIn}
+        passwordError={error.password}
+        value={password}
+      />
+      <AppTouchable
+        hitSlop={ms(12)}
+        onPress={() => navigation.navigate('PasswordRecoveryScreen', { email: authStore.email })}
+        style={styles.forgot}
+      >
+        <AppText color="textLink">{translate('forgotPassword')}</AppText>
+      </AppTouchable>
+      <FlexSpace minHeight={ms(24)} />
+      {!isProduction() && (
+        <View style={styles.debug}>
+          <PrimaryButton type="text" title="test accounts" onPress={openChooseTestAccount} />
+          <PrimaryButton type="text" title="choose endpoint" onPress={openChooseEndpoint} />
+        </View>
+      )}
+      <PrimaryButton
+        disabled={!isLoginButtonEnabled}
+        isLoading={isProcessing}
+        onPress={signIn}
+        title={translate('continue')}
+      />
+      <OrLineView marginVertical={ms(32)} />
+      <AuthSocialButtons presentPlace="loginIn" />
+      <AuthSwitchLine
+        question={translate('doNotHavAnAccountAnAccount')}
+        answer={translate('signUp')}
+        onPress={navigation.goBack}
+      />
+    </AuthScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  forgot: { alignSelf: 'flex-end', marginTop: ms(12) },
+  debug: { flexDirection: 'row', justifyContent: 'space-between' },
+});

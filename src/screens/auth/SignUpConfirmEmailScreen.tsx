@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { appState } from '@/core/appState';
+import { authStore } from '@/core/auth/authStore';
+import { currentUserStore } from '@/core/currentUserStore';
+import { delay } from '@/core/delay';
+import { emitter } from '@/core/emitter';
+import { localAuthStore } from '@/core/localAuthStore';
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { useBusy } from './useBusy';
+import { useEmailConfirmationPolling } from './useEmailConfirmationPolling';
+import { EmailCodeForm } from './views/EmailCodeForm';
+
+const keyboardCloseMs = 300;
+
+/** Holds a customer until the e-mail address is confirmed: by the code, the link, or elsewhere. */
+export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const [code, setCode] = useState('');
+  const [counter, setCounter] = useState({ counter: 0 });
+  const { isBusy, run } = useBusy();
+  const { confirm } = useEmailConfirmationPolling(() => {
+    localAuthStore.setLoginState('createPin');
+    appState.set('emailConfirmed', true);
+  });
+
+  async function resend() {
+    const { timer } = await authStore.resendEmailConfirmationRequest();
+    setCounter({ counter: timer });
+  }
+
+  const askDeadline = useEffectEvent(async () => {
+    setCounter({ counter: await authStore.getEmailConfirmationRequest() });
+  });
+  const onTimer = useEffectEvent((event: { skipNotifyBack?: boolean; timer?: number }) => {
+    if (event.skipNotifyBack) setCounter({ counter: event.timer ?? 0 });
+    else resend();
+  });
+  useEffect(() => {
+    askDeadline();
+    return emitter.on('resetEmailCodeTimer', (event) => onTimer(event));
+  }, []);
+
+  const check = () =>
+    run(async () => {
+      Keyboard.dismiss();
+      await delay(keyboardCloseMs);
+      if (await authStore.checkEmailConfirmation(code.trim())) confirm();
+    });
+
+  return (
+    <EmailCodeForm
+      code={code}
+      codeError={authStore.error.code}
+      counter={counter}
+      description={translate('confirmEmailScreenDescription', {
+        email: authStore.email || currentUserStore.currentUser?.email || '',
+      })}
+      hideBack
+      isConfirming={isBusy || authStore.isSendingEmailConfirmation}
+      isSending={authStore.isSendingEmailConfirmation}
+      onChange={(text) => {
+        setCode(text);
+        authStore.clearError();
+      }}
+      onConfirm={check}
+      onNotReceived={() => navigation.navigate('SignUpGetNewEmailCodeScreen')}
+      onResend={resend}
+      title={translate('confirmEmailScreenTitle')}
+    />
+  );
+});

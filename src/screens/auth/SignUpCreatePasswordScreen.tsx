@@ -1,0 +1,19 @@
+import { observer } from 'mobx-react-lite';
+import { authStore } from '@/core/auth/authStore';
+import { localAuthStore } from '@/core/localAuthStore';
+import { NewPasswordForm } from './views/NewPasswordForm';
+
+/** The first password of an account that was just registered by e-mail. */
+export const SignUpCreatePasswordScreen = observer(function SignUpCreatePasswordScreen() {
+  async function save() {
+    if (await authStore.changePassword()) localAuthStore.setLoginState('emailCode');
+  }
+  return (
+    <NewPasswordForm
+      onSubmit={save}
+      passwordError={authStore.error.password}
+      store={authStore}
+      title="createPasswordTitle"
+    />
+  );
+});

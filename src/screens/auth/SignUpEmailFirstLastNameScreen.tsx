@@ -1,0 +1,134 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { InformationView } from '@/components/rows/InformationView';
+import { authStore } from '@/core/auth/authStore';
+import { countryStore } from '@/core/countryStore';
+import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { FlexSpace, ms } from '@/theme';
+import { enterWithSocial } from './useSocialSignIn';
+import { AuthCountrySelection } from './views/AuthCountrySelection';
+import { AuthScreen } from './views/AuthScreen';
+import { RegistrationAvailabilityError } from './views/RegistrationAvailabilityError';
+
+const maxNameLength = 32;
+
+/** Registers a new customer, by e-mail or with the social account that led here. */
+export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirstLastNameScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const isSocial = Boolean(useRouteParams<{ isSocial: boolean }>()?.isSocial);
+  const firstNameField = useRef<TextInput>(null);
+  const lastNameField = useRef<TextInput>(null);
+  const { email, firstName, lastName, error, isEmailInUse, isProcessing } = authStore;
+  const { selectedCountry } = countryStore;
+  const availability = authStore.countryRegistrationAvailability;
+  const isCountryForbidden = countryStore.rawUserCountry?.isForbidden === true;
+  const isOpen = !availability?.isForbidden && !isCountryForbidden;
+
+  const open = useEffectEvent(() => {
+    // Whatever is left of a broken-off social attempt must not turn this into a social registration.
+    if (!isSocial) authStore.clearSocial();
+  });
+  useEffect(() => {
+    open();
+    return () => authStore.clearErrors();
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another country may have other rules
+  useEffect(() => {
+    authStore.checkRegistrationAvailability();
+  }, [selectedCountry]);
+
+  function checkEmail() {
+    const key = authStore.emailValidationErrorKey;
+    authStore.setEmailError(key && translate(key));
+  }
+
+  async function register() {
+    if (!isOpen || !authStore.isSignUpButtonEnabled || authStore.isProcessing) return;
+    const byProvider = Boolean(authStore.socialToken);
+    if (!(await authStore.createAccount())) return;
+    if (byProvider) enterWithSocial();
+    else navigation.navigate('SignUpCreatePasswordScreen');
+  }
+
+  function signInInstead() {
+    navigation.goBack();
+    navigation.navigate('SignInScreen');
+  }
+
+  return (
+    <AuthScreen
+      title={translate(
+        isSocial && authStore.socialToken ? 'signUpWithEmailTitle' : 'createAccount',
+      )}
+      footer={
+        <View style={styles.footer}>
+          {availability?.isForbidden && (
+            <RegistrationAvailabilityError message={availability.message} />
+          )}
+          {isCountryForbidden && (
+            <InformationView type="error" text={translate('countryIsNoAllowed')} />
+          )}
+          <PrimaryButton
+            disabled={!isOpen || !authStore.isSignUpButtonEnabled}
+            isLoading={isProcessing}
+            onPress={register}
+            title={translate('continue')}
+          />
+        </View>
+      }
+    >
+      <PrimaryInput
+        autofocus
+        errorText={error.email || undefined}
+        keyboardType="email-address"
+        onBlur={checkEmail}
+        onChange={authStore.setEmail}
+        onLoginPress={isEmailInUse ? signInInstead : undefined}
+        onSubmitPress={() => firstNameField.current?.focus()}
+        placeholder={translate('emailPlaceholder')}
+        returnKeyType="next"
+        textContentType="emailAddress"
+        value={email}
+        withBottomText
+      />
+      <PrimaryInput
+        ref={firstNameField}
+        autoCapitalize="sentences"
+        errorText={error.firstName || undefined}
+        maxLength={maxNameLength}
+        onChange={authStore.setFirstName}
+        onSubmitPress={() => lastNameField.current?.focus()}
+        placeholder={translate('firstName')}
+        returnKeyType="next"
+        textContentType="givenName"
+        value={firstName}
+      />
+      <PrimaryInput
+        ref={lastNameField}
+        autoCapitalize="sentences"
+        containerStyle={styles.lastName}
+        errorText={error.lastName || undefined}
+        maxLength={maxNameLength}
+        onChange={authStore.setLastName}
+        onSubmitPress={register}
+        placeholder={translate('lastName')}
+        returnKeyType="next"
+        textContentType="familyName"
+        value={lastName}
+      />
+      <AuthCountrySelection />
+      <FlexSpace minHeight={ms(16)} />
+    </AuthScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  lastName: { marginTop: ms(16), marginBottom: ms(24) },
+  footer: { gap: ms(12) },
+});

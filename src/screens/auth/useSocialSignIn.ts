@@ -1,0 +1,51 @@
+import type { RegistrationSocialType } from '@/core/apiEnums';
+import { authStore } from '@/core/auth/authStore';
+import { currentUserStore } from '@/core/currentUserStore';
+import { emitter } from '@/core/emitter';
+import { localAuthStore } from '@/core/localAuthStore';
+import { useAppNavigation } from '@/core/navigation';
+
+/** Where a customer goes who has just signed in or registered with a provider. */
+export function enterWithSocial() {
+  const isConfirmed = currentUserStore.currentUser?.isEmailConfirmed === true;
+  localAuthStore.setLoginState(isConfirmed ? 'createPin' : 'emailCode');
+}
+
+/** Gives what a provider's answer leads to: a sign-in, a new account, or the sign-up form. */
+export function useSocialSignIn() {
+  const navigation = useAppNavigation();
+
+  async function authorize(token: string) {
+    const outcome = await authStore.loginBySocial(token);
+    if (outcome === true) return enterWithSocial();
+    if (outcome === false) return;
+    authStore.socialToken = outcome;
+    if (authStore.canRegisterWithSocial() && (await authStore.createAccount())) {
+      return enterWithSocial();
+    }
+    navigation.navigate('SignUpEmailFirstLastNameScreen', { isSocial: true });
+  }
+
+  return async function tryToAuthorize(
+    socialType: RegistrationSocialType,
+    token: string,
+    firstName = '',
+    lastName = '',
+    email = '',
+  ) {
+    // A provider's page may answer when the customer has long come in another way.
+    if (!['init', 'unauthorized'].includes(localAuthStore.loginState)) return;
+    emitter.emit('toggleAlertLoading', true);
+    try {
+      authStore.setEmail(email);
+      authStore.setFirstName(firstName);
+      authStore.setLastName(lastName);
+      authStore.socialToken = token;
+      authStore.socialEmail = email;
+      authStore.socialTokenType = socialType;
+      await authorize(token);
+    } finally {
+      emitter.emit('toggleAlertLoading', false);
+    }
+  };
+}

@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import {
+  AppAutoHeightBottomSheet,
+  type AppSheetHandle,
+} from '@/components/sheets/AppAutoHeightBottomSheet';
+import type { Country } from '@/core/api/types';
+import { countryStore } from '@/core/countryStore';
+import { IconView } from '@/icons/IconView';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, ms, sizes } from '@/theme';
+import { countryRegionKeys } from '../countryRegionKeys';
+import { SelectCountryBottomSheet } from './SelectCountryBottomSheet';
+
+interface AuthCountrySelectionProps {
+  /** Called once the sheet has closed. */
+  onSelect?: (country: Country) => void;
+}
+
+/** Says where the customer seems to live, and lets them correct it. */
+export const AuthCountrySelection = observer(function AuthCountrySelection({
+  onSelect,
+}: AuthCountrySelectionProps) {
+  const translate = useAppTranslation();
+  const sheet = useRef<AppSheetHandle>(null);
+  const picked = useRef<Country>(undefined);
+  const { selectedCountry, rawUserCountry } = countryStore;
+
+  useEffect(() => {
+    let isOpen = true;
+    countryStore.fetchCountries().then(() => {
+      if (isOpen && countryStore.userCountry) countryStore.select(countryStore.userCountry);
+    });
+    return () => {
+      isOpen = false;
+      countryStore.clear();
+    };
+  }, []);
+
+  function reportPick() {
+    const country = picked.current;
+    picked.current = undefined;
+    if (country) onSelect?.(country);
+  }
+
+  return (
+    <View style={styles.block}>
+      <AppText color="textSecondary" textAlign="center">
+        {translate('welcomeCountry')}
+      </AppText>
+      <AppTouchable hitSlop={ms(12)} onPress={() => sheet.current?.present()} style={styles.line}>
+        <AppText color="textLink" fontFamily="f16w500" numberOfLines={1} style={styles.name}>
+          {(selectedCountry ?? rawUserCountry)?.name ?? 'unknown'}
+        </AppText>
+        <IconView icon="ic_chevron_down_mini" size={ms(16)} color={appTheme.colors.textLink} />
+      </AppTouchable>
+      <AppAutoHeightBottomSheet
+        ref={sheet}
+        maxHeight={sizes.bottomSheetMaxHeight}
+        onDismiss={reportPick}
+        title={translate(countryRegionKeys.selectCountry)}
+      >
+        <SelectCountryBottomSheet
+          onSubmit={(country) => {
+            picked.current = country;
+            sheet.current?.dismiss();
+          }}
+        />
+      </AppAutoHeightBottomSheet>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: ms(4) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: ms(4), maxWidth: '100%' },
+  name: { flexShrink: 1 },
+});

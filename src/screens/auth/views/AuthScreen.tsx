@@ -1,0 +1,47 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppDivider } from '@/components/headers/AppDivider';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { appTheme, ms, sizes } from '@/theme';
+
+interface AuthScreenProps extends PropsWithChildren {
+  title: string;
+  hideBack?: boolean;
+  /** Stays at the bottom edge, and above the keyboard. */
+  footer?: ReactNode;
+  onKeyboardToggle?: (isOpen: boolean) => void;
+}
+
+/** The frame of every form here: what does not fit scrolls, the main button stays in reach. */
+export function AuthScreen({
+  title,
+  hideBack,
+  footer,
+  onKeyboardToggle,
+  children,
+}: AuthScreenProps) {
+  return (
+    <View role="form" aria-label={title} style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader title={title} titleAlign="left" hideBack={hideBack} />
+      <AppDivider />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        {children}
+      </ScrollView>
+      {footer && <View style={styles.footer}>{footer}</View>}
+      <KeyboardSpacer
+        defaultBottomSpacing={sizes.safeAreaBottom}
+        toggleVisible={onKeyboardToggle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: ms(16), paddingTop: ms(20), paddingBottom: ms(16) },
+  footer: { paddingHorizontal: ms(16), paddingTop: ms(8), paddingBottom: ms(16) },
+});

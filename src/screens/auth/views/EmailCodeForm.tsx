@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { InputCounterButton, type ResendCounter } from '@/components/inputs/InputCounterButton';
+import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
+import { IconView } from '@/icons/IconView';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, FlexSpace, ms } from '@/theme';
+import { AuthScreen } from './AuthScreen';
+
+interface EmailCodeFormProps {
+  title: string;
+  description: string;
+  hideBack?: boolean;
+  code: string;
+  onChange: (code: string) => void;
+  codeError?: string;
+  keyboardType?: PrimaryInputProps['keyboardType'];
+  counter: ResendCounter;
+  /** A code is being asked for. */
+  isSending: boolean;
+  onResend: () => void;
+  onNotReceived: () => void;
+  isConfirming: boolean;
+  onConfirm: () => void;
+}
+
+/** Asks for the code that came by e-mail. */
+export function EmailCodeForm({
+  title,
+  description,
+  hideBack,
+  code,
+  onChange,
+  codeError,
+  keyboardType,
+  counter,
+  isSending,
+  onResend,
+  onNotReceived,
+  isConfirming,
+  onConfirm,
+}: EmailCodeFormProps) {
+  const translate = useAppTranslation();
+  const [isKeyboardOpen, setKeyboardOpen] = useState(false);
+  return (
+    <AuthScreen
+      title={title}
+      hideBack={hideBack}
+      onKeyboardToggle={setKeyboardOpen}
+      footer={
+        <PrimaryButton
+          disabled={code === ''}
+          isLoading={isConfirming}
+          onPress={onConfirm}
+          title={translate('confirm')}
+        />
+      }
+    >
+      <AppText color="gray600">{description}</AppText>
+      <PrimaryInput
+        autofocus
+        containerStyle={styles.field}
+        endComponents={[
+          <InputCounterButton
+            key="resend"
+            counter={counter}
+            icon="ic_clock"
+            isLoading={isSending}
+            onPress={onResend}
+            text={translate('send')}
+            textColor="primary500"
+            tint="primary500"
+          />,
+        ]}
+        errorText={codeError || undefined}
+        keyboardType={keyboardType}
+        onChange={onChange}
+        onSubmitPress={code === '' ? undefined : onConfirm}
+        placeholder={translate('emailVerificationCodePlaceholder')}
+        returnKeyType="done"
+        textContentType="oneTimeCode"
+        value={code}
+      />
+      <AppTouchable hitSlop={ms(12)} onPress={onNotReceived} style={styles.notReceived}>
+        <AppText color="textLink">{translate('didntReceiveEmail')}</AppText>
+      </AppTouchable>
+      {!isKeyboardOpen && (
+        <View style={styles.picture}>
+          <FlexSpace />
+          <IconView icon="email" scale={3} />
+          <FlexSpace />
+        </View>
+      )}
+    </AuthScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginTop: ms(20) },
+  notReceived: { alignSelf: 'flex-start', marginTop: ms(12) },
+  picture: { flexGrow: 1, alignItems: 'center', paddingVertical: ms(16) },
+});

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { InputIconButton } from '@/components/inputs/InputIconButton';
+import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
+import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
+import { clipboard } from '@/platform/clipboard';
+import { toastPresenter } from '@/platform/toast';
+
+interface PasswordInputProps
+  extends Pick<PrimaryInputProps, 'ref' | 'autofocus' | 'onSubmitPress' | 'withBottomText'> {
+  value: string;
+  onChange: (text: string) => void;
+  passwordError?: string;
+  placeholder?: TranslationKey;
+  /** The password that the account has, typed to sign in: nothing to copy, and filled in for you. */
+  isCurrent?: boolean;
+}
+
+/** Masked until the customer wants to see it. */
+export function PasswordInput({
+  value,
+  onChange,
+  passwordError,
+  placeholder = 'passwordPlaceholder',
+  isCurrent = false,
+  ...rest
+}: PasswordInputProps) {
+  const translate = useAppTranslation();
+  const [isMasked, setMasked] = useState(true);
+
+  async function copy() {
+    await clipboard.set(value);
+    toastPresenter({ props: { title: translate('passwordCopied') } });
+  }
+
+  const buttons = [
+    !isCurrent && (
+      <InputIconButton
+        key="copy"
+        icon="ic_copy"
+        disabled={value === ''}
+        onPress={value === '' ? undefined : copy}
+      />
+    ),
+    <InputIconButton
+      key="mask"
+      icon={isMasked ? 'ic_password_hide' : 'ic_password_show'}
+      onPress={() => setMasked(!isMasked)}
+    />,
+  ];
+
+  return (
+    <PrimaryInput
+      {...rest}
+      endComponents={buttons}
+      errorText={passwordError || undefined}
+      onChange={onChange}
+      placeholder={translate(placeholder)}
+      returnKeyType="done"
+      secureTextEntry={isMasked}
+      textContentType={isCurrent ? 'password' : 'newPassword'}
+      value={value}
+    />
+  );
+}

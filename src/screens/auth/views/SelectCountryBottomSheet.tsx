@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { AppDivider } from '@/components/headers/AppDivider';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
+import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
+import type { Country } from '@/core/api/types';
+import { countryStore } from '@/core/countryStore';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, ms, sizes } from '@/theme';
+
+/** The full list comes back once the sheet has closed. */
+const searchResetMs = 400;
+
+interface SelectCountryBottomSheetProps {
+  onSubmit: (country: Country) => void;
+}
+
+/** The body of every sheet that asks for a country. */
+export const SelectCountryBottomSheet = observer(function SelectCountryBottomSheet({
+  onSubmit,
+}: SelectCountryBottomSheetProps) {
+  const translate = useAppTranslation();
+  const { countries, isLoading, query, selectedCountry } = countryStore;
+
+  function pick(country: Country) {
+    countryStore.select(country);
+    onSubmit(country);
+    setTimeout(() => countryStore.searchByQuery(''), searchResetMs);
+  }
+
+  if (isLoading) return <SimpleListLoadingBottomSheet />;
+  return (
+    <View style={styles.body}>
+      <PrimarySearchInput
+        containerStyle={styles.search}
+        onChange={countryStore.searchByQuery}
+        placeholder={translate('searchCountryPlaceholder')}
+        value={query}
+      />
+      <FlatList
+        data={countries}
+        extraData={selectedCountry}
+        getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+        ItemSeparatorComponent={Separator}
+        keyboardShouldPersistTaps="handled"
+        keyExtractor={({ A3 }) => A3}
+        ListFooterComponent={Footer}
+        renderItem={({ item }) => {
+          const isSelected = item.A3 === selectedCountry?.A3;
+          return (
+            <AppTouchable aria-selected={isSelected} onPress={() => pick(item)} style={styles.row}>
+              <AppText
+                color={isSelected ? 'textPrimary' : 'gray600'}
+                fontFamily={isSelected ? 'f16w500' : 'f16w400'}
+                numberOfLines={1}
+              >
+                {item.emoji ? `${item.emoji} ${item.name}` : item.name}
+              </AppText>
+            </AppTouchable>
+          );
+        }}
+        showsVerticalScrollIndicator={false}
+      />
+    </View>
+  );
+});
+
+const Separator = () => <AppDivider color="gray300" style={styles.separator} />;
+const Footer = () => <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} />;
+
+const rowHeight = ms(52);
+
+const styles = StyleSheet.create({
+  body: { flexShrink: 1, paddingHorizontal: ms(16) },
+  search: { marginBottom: ms(8) },
+  row: { height: rowHeight, justifyContent: 'center' },
+  separator: { marginTop: -ms(1) },
+});

@@ -8,7 +8,7 @@ export const pushDevice = {
   lang: undefined as string | undefined,
 };
 
-type Binding = { userId: string; email: string } | { lang: string };
+type Binding = { userId: string; email?: string } | { lang: string };
 
 export const pushService = {
   async registerPushes() {

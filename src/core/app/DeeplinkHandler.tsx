@@ -1,0 +1,3 @@
+export function DeeplinkHandler() {
+  return null;
+}

@@ -44,7 +44,7 @@ export interface AppEvents {
   ];
   showBottomSheetAlertData: [data: Loose];
   showTraderAccountSelector: [{ selectedAccountId?: string }];
-  showTwoFAVerifySheet: [{ onSuccess: () => void; isDisable: boolean }];
+  showTwoFAVerifySheet: [{ onSuccess: () => unknown; isDisable?: boolean }];
   startTutorial: [];
   toggleAlertLoading: [isLoading: boolean];
 }

@@ -1,6 +1,6 @@
 import { defaultStore } from './keyValueStore';
 
-export type BiometryType = 'face' | 'fingerprint';
+export type BiometryType = 'TouchID' | 'FaceID' | 'Biometrics';
 
 const entry = 'webBiometricCredential';
 const challenge = () => crypto.getRandomValues(new Uint8Array(32));
@@ -33,7 +33,7 @@ export const biometrics = {
     const available =
       'PublicKeyCredential' in window &&
       (await PublicKeyCredential.isUserVerifyingPlatformAuthenticatorAvailable());
-    return { available, biometryType: 'fingerprint' };
+    return { available, biometryType: 'Biometrics' };
   },
   async prompt(_texts: { message: string; fallbackText: string }) {
     const stored = defaultStore.getString(entry);

@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { AppStatusBar } from '@/components/system/AppStatusBar';
+import { useModal } from '@/components/system/useModal';
+import { IconView } from '@/icons/IconView';
+import { PinEntryView } from '@/screens/security/views/PinEntryView';
+import { appTheme, ms, sizes } from '@/theme';
+import { pinLock } from './pinLock';
+
+/** Covers the signed-in app until the customer has entered the PIN. */
+export const LocalLoginPinScreen = observer(function LocalLoginPinScreen() {
+  const { isPresented, isCovered, entry } = pinLock;
+  const layer = useRef<View>(null);
+  useEffect(() => pinLock.follow(), []);
+  useModal(layer, isPresented, () => {});
+
+  if (!isPresented && !isCovered) return null;
+  const { backgroundPrimary, backgroundBottomSheet } = appTheme.colors;
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      tabIndex={-1}
+      style={[styles.layer, { backgroundColor: backgroundBottomSheet }]}
+    >
+      <AppStatusBar
+        barStyle="dark-content"
+        backgroundColor={backgroundPrimary}
+        navBarColor={backgroundBottomSheet}
+      />
+      <IconView icon="ic_logo" style={styles.logo} />
+      {isPresented && (
+        <PinEntryView
+          entry={entry}
+          onNumberPress={pinLock.press}
+          onLogOutPress={pinLock.offerLogout}
+          onBiometryPress={pinLock.unlockByBiometry}
+        />
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 10000,
+    elevation: 10000,
+    paddingTop: sizes.safeAreaTop + ms(32),
+    // The layer takes the focus for its keys, and shows nothing of it.
+    ...({ outlineStyle: 'none' } as unknown as ViewStyle),
+  },
+  logo: { alignSelf: 'center', marginTop: ms(16) },
+});

@@ -1,0 +1,46 @@
+import { makeAutoObservable } from 'mobx';
+import { appState } from '@/core/appState';
+
+export const pinLength = 4;
+const lastWrongEntry = 5;
+const errorFlashMs = 250;
+
+/** The PIN as it is typed on the keypad and compared with the stored one. */
+export class PinEntry {
+  digits = '';
+  hasError = false;
+  private wrongEntries = 0;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Tells what the fourth digit led to; "exhausted" at the fifth wrong PIN. */
+  press(digit: number): 'right' | 'wrong' | 'exhausted' | undefined {
+    this.hasError = false;
+    const digits = `${this.digits}${digit}`;
+    this.digits = digits.length < pinLength ? digits : '';
+    if (this.digits) return undefined;
+    if (digits === appState.appPin) return 'right';
+    this.wrongEntries += 1;
+    if (this.wrongEntries >= lastWrongEntry) return 'exhausted';
+    this.hasError = true;
+    setTimeout(this.clearError, errorFlashMs);
+    return 'wrong';
+  }
+
+  clear() {
+    this.digits = '';
+    this.hasError = false;
+  }
+
+  /** Also forgets the wrong entries. */
+  reset() {
+    this.clear();
+    this.wrongEntries = 0;
+  }
+
+  private clearError() {
+    this.hasError = false;
+  }
+}

@@ -1,0 +1,39 @@
+import { httpV1 } from '@/core/api/httpV1';
+import { request } from '@/core/api/request';
+import type { ResendAnswer } from '@/core/api/types';
+
+/** The key of the authenticator app: as an address for the QR code, and for typing. */
+export interface TotpInfo {
+  url: string;
+  secret: string;
+}
+
+interface RecoveryCodesAnswer {
+  recoveryCodes: string[];
+}
+
+export const twofaApi = {
+  /** Sends a code by e-mail. */
+  createActivationRequest: () =>
+    request(httpV1.post<ResendAnswer>('/twofa/v1/create-activation-request')),
+
+  resendActivationRequest: () =>
+    request(httpV1.post<ResendAnswer>('/twofa/v1/resend-activation-request')),
+
+  confirmActivationRequest: (body: { code: string }) =>
+    request(httpV1.post<{ totpInfo: TotpInfo }>('/twofa/v1/confirm-activation-request', body)),
+
+  activateTwoFA: (body: { code: string }) =>
+    request(httpV1.post<RecoveryCodesAnswer>('/twofa/v1/activate', body)),
+
+  disableTwoFA: () => request(httpV1.post('/twofa/v1/disable')),
+
+  validateOTPTwoFA: (body: { code: string }) =>
+    request(httpV1.post('/twofa/v1/validate-otp', body)),
+
+  validateRecoveryCodeTwoFA: (body: { recoveryCode: string }) =>
+    request(httpV1.post('/twofa/v1/validate-recovery-code', body)),
+
+  updateRecoveryCodesTwoFA: () =>
+    request(httpV1.put<RecoveryCodesAnswer>('/twofa/v1/recovery-codes')),
+};

@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { CodeInput } from '@/components/inputs/CodeInput';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
+import { SheetScrollView } from '@/components/sheets/SheetScrollView';
+import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
+import { emitter } from '@/core/emitter';
+import { openSupportChat } from '@/core/openSupportChat';
+import { IconView } from '@/icons/IconView';
+import { translate, useAppTranslation } from '@/localization/i18n';
+import { useBusy } from '@/screens/auth/useBusy';
+import { AppText, appTheme, ms, sizes } from '@/theme';
+import type { StepUpHost } from '../StepUpHost';
+import { twofaApi } from '../twofaApi';
+
+interface TwoFAVerifyViewProps {
+  host: StepUpHost;
+  /** Closes the sheet. */
+  onAccepted: () => void;
+}
+
+const presentInactive = () =>
+  emitter.emit('showBottomSheet', {
+    enablePanDownToClose: true,
+    view: (
+      <HelpBottomSheet2
+        illustration="shield_bump"
+        scale={3}
+        title={translate('inactiveTitle')}
+        message={translate('inactiveText')}
+        buttons={[{ title: translate('gotItButton') }]}
+      />
+    ),
+  });
+
+/** Takes a code of the authenticator app, or a backup code. */
+export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
+  const translate = useAppTranslation();
+  const [isBackup, setBackup] = useState(false);
+  const [code, setCode] = useState('');
+  const [errorText, setErrorText] = useState<string>();
+  const [isPictureShown, setPictureShown] = useState(true);
+  const { isBusy, run } = useBusy();
+
+  function change(text: string) {
+    setCode(text);
+    setErrorText(undefined);
+  }
+
+  function switchMode() {
+    setCode('');
+    setBackup(!isBackup);
+  }
+
+  const confirm = () =>
+    run(async () => {
+      const answer = isBackup
+        ? await twofaApi.validateRecoveryCodeTwoFA({ recoveryCode: code })
+        : await twofaApi.validateOTPTwoFA({ code });
+      if (isResponseError(answer)) {
+        const errors = apiErrors(answer);
+        setErrorText(errors.code || errors.recoveryCode || apiErrorText(answer));
+        return;
+      }
+      const { waiting } = host;
+      if (!waiting) return;
+      if (!waiting.isDisable) {
+        onAccepted();
+        waiting.onSuccess();
+      } else if (await waiting.onSuccess()) {
+        host.whenClosed(presentInactive);
+        onAccepted();
+      }
+    });
+
+  const Field = isBackup ? PrimaryInput : CodeInput;
+  return (
+    <>
+      <SheetScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
+        {isPictureShown && <IconView icon="ic_twofa_verify" scale={3} style={styles.picture} />}
+        <AppText role="heading" fontFamily="f22w500" textAlign="center">
+          {translate('verifyYouTitle')}
+        </AppText>
+        <AppText color="textSecondary" textAlign="center" style={styles.text}>
+          {translate(isBackup ? 'codesPromptText' : 'verifyYouText')}
+        </AppText>
+        <Field
+          key={String(isBackup)}
+          disabled={isBusy}
+          errorText={errorText}
+          onChange={change}
+          onSubmitPress={confirm}
+          placeholder={translate(isBackup ? 'backupCodes' : 'verificationCode')}
+          returnKeyType="done"
+          value={code}
+        />
+        {isBackup && (
+          <View style={[styles.lost, { backgroundColor: appTheme.colors.azure100 }]}>
+            <AppMarkdownText
+              onLinkPress={openSupportChat}
+              text={translate('accessLost')}
+              textAlign="left"
+            />
+          </View>
+        )}
+        <PrimaryButton
+          type="text"
+          disabled={isBusy}
+          onPress={switchMode}
+          title={translate(isBackup ? 'verificationCodeButton' : 'useCode')}
+          style={styles.mode}
+        />
+        <PrimaryButton isLoading={isBusy} onPress={confirm} title={translate('confirm')} />
+      </SheetScrollView>
+      <KeyboardSpacer
+        defaultBottomSpacing={sizes.safeAreaBottom}
+        toggleVisible={(isOpen) => setPictureShown(!isOpen)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { paddingHorizontal: ms(16), paddingBottom: ms(16) },
+  picture: { alignSelf: 'center', marginBottom: ms(16) },
+  text: { marginTop: ms(8), marginBottom: ms(20) },
+  lost: { marginTop: ms(16), padding: ms(12), borderRadius: ms(8) },
+  mode: { marginVertical: ms(8) },
+});

@@ -1,6 +1,6 @@
 import { type SheetAlertButton, sheetAlert } from '@/platform/alert';
 import { toastPresenter } from '@/platform/toast';
-import { isProduction, settings } from '@/settings';
+import { settings } from '@/settings';
 import { authStore } from './auth/authStore';
 import { countryStore } from './countryStore';
 import { actualEndpoint, appEndpoints, currentEndpointKey, setEndpoint } from './endpoints';
@@ -21,10 +21,9 @@ export async function openChooseEndpoint() {
   await countryStore.fetchCountries();
 }
 
-/** Lets a tester fill the sign-in form. Store builds know no accounts. */
+/** Lets a tester fill the sign-in form. */
 export async function openChooseTestAccount() {
-  const accounts = isProduction() ? [] : settings.testAccounts;
-  const buttons = accounts.map((account) => {
+  const buttons = settings.testAccounts.map((account) => {
     const [email = '', , label] = account.split('|');
     return { id: account, text: label || email };
   });

@@ -26,9 +26,11 @@ const staging = (cluster: string) =>
         webView: `https://cabinet-${cluster}.velmora.test`,
       };
 
+/** "production" in store builds; "development" and others bring the debug tools. */
+const environment: string = 'production';
+
 export const settings = {
-  /** "production" in store builds; "development" and others bring the debug tools. */
-  environment: 'production',
+  environment,
 
   /** "google" or "huawei": whose services the phone build uses. */
   storeTarget: 'google' as 'google' | 'huawei',
@@ -117,8 +119,8 @@ export const settings = {
     apple: { page: `${outside}/social/authorize?provider=apple`, clientId: 'test.velmora.app' },
   },
 
-  /** Test accounts offered by debug builds, each "e-mail|password" or "e-mail|password|label". */
-  testAccounts: ['demo@velmora.test|Velmora2026|Demo customer'],
+  /** Test accounts, each "e-mail|password" or "e-mail|password|label". Store builds carry none. */
+  testAccounts: environment === 'production' ? [] : ['demo@velmora.test|Velmora2026|Demo customer'],
 };
 
 export type Settings = typeof settings;

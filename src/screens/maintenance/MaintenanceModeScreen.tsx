@@ -8,7 +8,7 @@ import { currentUserStore } from '@/core/currentUserStore';
 import { localAuthStore, resolveBootstrapLoginState } from '@/core/localAuthStore';
 import { IconView } from '@/icons/IconView';
 import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
-import { AppText, appTheme, FlexSpace, ms, SafeAreaSpacer, Spacer } from '@/theme';
+import { AppText, appTheme, FlexSpace, ms, Spacer, sizes } from '@/theme';
 
 // Shown while nothing else can be: these texts stay English in every language.
 const maintenance = {
@@ -73,8 +73,12 @@ export const MaintenanceModeScreen = observer(function MaintenanceModeScreen() {
           <IconView icon="deposite_pending" scale={3} />
         </View>
         <FlexSpace />
-        <PrimaryButton title="Try again" isLoading={isChecking} onPress={check} />
-        <SafeAreaSpacer type="bottom" />
+        <PrimaryButton
+          title="Try again"
+          isLoading={isChecking}
+          onPress={check}
+          style={{ marginBottom: Math.max(sizes.safeAreaBottom, ms(16)) }}
+        />
       </View>
     </View>
   );

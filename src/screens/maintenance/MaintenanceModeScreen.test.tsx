@@ -1,0 +1,82 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { api } from '@/core/api/Api';
+import { appState } from '@/core/appState';
+import { localAuthStore } from '@/core/localAuthStore';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import { MaintenanceModeScreen } from './MaintenanceModeScreen';
+
+vi.mock('@/core/currentUserStore', async () => {
+  const { isResponseError } = await import('@/core/api/apiErrors');
+  const { api } = await import('@/core/api/Api');
+  const currentUserStore = {
+    currentUser: undefined as unknown,
+    async fetchUser() {
+      const answer = await api.fetchUserDetails();
+      if (isResponseError(answer)) return false;
+      currentUserStore.currentUser = answer.data.user;
+      return true;
+    },
+  };
+  return { currentUserStore };
+});
+
+const tryAgain = page.getByRole('button', { name: 'Try again' });
+
+const returnToApp = () => document.dispatchEvent(new Event('visibilitychange'));
+
+beforeEach(async () => {
+  await signInDemo();
+  localAuthStore.setLoginState('authorized');
+});
+
+it('shows while the backend is in maintenance, and leads on when it is back', async () => {
+  await sandbox.maintenance(true);
+  await api.fetchWallets();
+  expect(localAuthStore.loginState).toBe('maintenance');
+  renderScreen(MaintenanceModeScreen);
+  await expect.element(page.getByText("We'll be back soon…")).toBeVisible();
+  await tryAgain.click();
+  await expect.element(tryAgain).toBeEnabled();
+  expect(localAuthStore.loginState).toBe('maintenance');
+
+  await sandbox.maintenance(false);
+  returnToApp();
+  await vi.waitFor(() => expect(localAuthStore.loginState).toBe('askPermissions'));
+});
+
+it('leads on after "Try again"', async () => {
+  localAuthStore.setLoginState('serverUnavailable');
+  renderScreen(MaintenanceModeScreen);
+  await expect.element(page.getByText('No connection to the server')).toBeVisible();
+  await tryAgain.click();
+  await vi.waitFor(() => expect(localAuthStore.loginState).toBe('askPermissions'));
+});
+
+it('never moves a customer who is in the app already', async () => {
+  localAuthStore.setLoginState('serverUnavailable');
+  await sandbox.script({ method: 'GET', path: '/user/v1/user', held: 'first', times: 1 });
+  renderScreen(MaintenanceModeScreen);
+  await tryAgain.click();
+  returnToApp();
+  await vi.waitFor(() => expect(localAuthStore.loginState).toBe('askPermissions'));
+  localAuthStore.setLoginState('authorized');
+  await sandbox.release('first');
+  await vi.waitFor(async () => {
+    const calls = await sandbox.requests('/user/v1/user');
+    expect(calls.map(({ status }) => status)).toEqual([200, 200]);
+  });
+  expect(localAuthStore.loginState).toBe('authorized');
+});
+
+it('ends at the sign-in when nobody is signed in', async () => {
+  appState.delete('token');
+  appState.delete('refreshToken');
+  appState.delete('password');
+  localAuthStore.setLoginState('maintenance');
+  renderScreen(MaintenanceModeScreen);
+  await tryAgain.click();
+  await vi.waitFor(() => expect(localAuthStore.loginState).toBe('unauthorized'));
+});

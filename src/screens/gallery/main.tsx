@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { AppRegistry, View } from 'react-native';
+import { AppRegistry } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
@@ -9,6 +9,7 @@ import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { SimpleTextViewSheet } from '@/components/sheets/SimpleTextViewSheet';
 import { AlertHost } from '@/components/system/AlertHost';
 import { ToastHost } from '@/components/toasts/ToastHost';
+import { appDirection } from '@/localization/direction';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { appTheme } from '@/theme';
 import { GalleryScreen } from './GalleryScreen';
@@ -19,7 +20,7 @@ const Stack = createNativeStackNavigator();
 function Gallery() {
   return (
     <SafeAreaProvider>
-      <GestureHandlerRootView style={appTheme.masterLayout}>
+      <GestureHandlerRootView style={appTheme.masterLayout} {...{ dir: appDirection() }}>
         <NavigationContainer documentTitle={{ enabled: false }}>
           <SheetProvider addGlobalSheetView>
             <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -31,9 +32,7 @@ function Gallery() {
           </SheetProvider>
         </NavigationContainer>
         <BaseLoadingView />
-        <View>
-          <AlertHost />
-        </View>
+        <AlertHost />
       </GestureHandlerRootView>
     </SafeAreaProvider>
   );

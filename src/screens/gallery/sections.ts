@@ -15,4 +15,23 @@ export const sections: GallerySection[] = [
     title: 'Local pictures',
     load: () => import('./LocalPicturesSection').then((m) => m.LocalPicturesSection),
   },
+  { title: 'Buttons', load: () => import('./ButtonsSection').then((m) => m.ButtonsSection) },
+  { title: 'Sheets', load: () => import('./SheetsSection').then((m) => m.SheetsSection) },
+  {
+    title: 'Alerts, toasts and bars',
+    load: () => import('./MessagesSection').then((m) => m.MessagesSection),
+  },
+  {
+    title: 'Styled texts',
+    load: () => import('./StyledTextsSection').then((m) => m.StyledTextsSection),
+  },
+  { title: 'Headers', load: () => import('./HeadersSection').then((m) => m.HeadersSection) },
+  { title: 'Inputs', load: () => import('./InputsSection').then((m) => m.InputsSection) },
+  { title: 'Choices', load: () => import('./ChoicesSection').then((m) => m.ChoicesSection) },
+  { title: 'Tabs', load: () => import('./TabsSection').then((m) => m.TabsSection) },
+  {
+    title: 'Rows and message boxes',
+    load: () => import('./RowsSection').then((m) => m.RowsSection),
+  },
+  { title: 'Photos and files', load: () => import('./FilesSection').then((m) => m.FilesSection) },
 ];

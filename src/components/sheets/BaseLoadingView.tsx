@@ -1,0 +1,30 @@
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useModal } from '@/components/system/useModal';
+import { emitter } from '@/core/emitter';
+import { appTheme } from '@/theme';
+
+/** Dims the whole app under a spinner and keeps every touch and key from it. */
+export function BaseLoadingView() {
+  const [isLoading, setIsLoading] = useState(false);
+  const veil = useRef<View>(null);
+  useEffect(() => emitter.on('toggleAlertLoading', setIsLoading), []);
+  useModal(veil, isLoading, () => {});
+
+  if (!isLoading) return null;
+  return (
+    <View ref={veil} role="alert" aria-busy tabIndex={-1} style={styles.veil}>
+      <ActivityIndicator size="large" color={appTheme.color('white')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 5000,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.1)',
+  },
+});

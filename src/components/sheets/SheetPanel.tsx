@@ -1,0 +1,129 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useModal } from '@/components/system/useModal';
+import { translate } from '@/localization/i18n';
+import { appTheme, ms, sizes } from '@/theme';
+import { SheetDrag } from './SheetDrag';
+import { useSheetMotion } from './useSheetMotion';
+
+export interface SheetParams {
+  /** Whether a drag down, a tap beside the sheet or the back button closes it. */
+  dismissable?: boolean;
+  topLeftRightCornerRadius?: number;
+  maxHeight?: number;
+  minHeight?: number;
+  backgroundColor?: string;
+}
+
+interface SheetPanelProps {
+  params?: SheetParams;
+  /** Name for screen readers. */
+  title?: string;
+  /** Closes the sheet when it turns true. */
+  isClosing: boolean;
+  /** The sheet begins to close. */
+  onClosing: () => void;
+  /** The sheet has closed. */
+  onClosed: () => void;
+  /** Drawn above the sheet. */
+  overlay?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The sheet as it is drawn: it slides up when it is mounted. */
+export function SheetPanel({
+  params = {},
+  title,
+  isClosing,
+  onClosing,
+  onClosed,
+  overlay,
+  style,
+  children,
+}: SheetPanelProps) {
+  const { height: windowHeight } = useWindowDimensions();
+  const layer = useRef<View>(null);
+  const panel = useRef<View>(null);
+  const { motion, panelStyle, backdropStyle } = useSheetMotion(onClosing, onClosed);
+  const {
+    dismissable = true,
+    topLeftRightCornerRadius = ms(16),
+    maxHeight = sizes.bottomSheetMaxHeight,
+    minHeight,
+    backgroundColor = appTheme.color('backgroundBottomSheet'),
+  } = params;
+
+  const close = () => {
+    if (dismissable) motion.leave();
+  };
+  useModal(layer, !isClosing, close);
+  useEffect(() => {
+    if (isClosing) motion.leave();
+  }, [isClosing, motion]);
+
+  return (
+    <View
+      ref={layer}
+      role="dialog"
+      aria-modal
+      aria-label={title || undefined}
+      tabIndex={-1}
+      style={[styles.layer, style]}
+    >
+      <Animated.View style={[styles.backdrop, backdropStyle]}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={dismissable ? translate('close') : undefined}
+          aria-hidden={!dismissable}
+          tabIndex={-1}
+          onPress={close}
+          style={styles.fill}
+        />
+      </Animated.View>
+      <SheetDrag panel={panel} isEnabled={dismissable && !isClosing} motion={motion}>
+        <Animated.View
+          ref={panel}
+          collapsable={false}
+          style={[styles.panel, { pointerEvents: isClosing ? 'none' : 'auto' }, panelStyle]}
+        >
+          <View
+            onLayout={(event) => motion.resize(event.nativeEvent.layout.height)}
+            style={{
+              maxHeight: Math.min(maxHeight, windowHeight),
+              minHeight,
+              backgroundColor,
+              borderTopStartRadius: topLeftRightCornerRadius,
+              borderTopEndRadius: topLeftRightCornerRadius,
+              overflow: 'hidden',
+            }}
+          >
+            {children}
+          </View>
+          {/* Shows while the content has shrunk and the panel is still on its way down. */}
+          <View style={[styles.below, { height: windowHeight, backgroundColor }]} />
+        </Animated.View>
+      </SheetDrag>
+      {overlay}
+    </View>
+  );
+}
+
+// A clipped layer can't be scrolled to the panel below it when a field there takes the focus.
+const clip = { overflow: 'clip', outlineStyle: 'none' } as unknown as ViewStyle;
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, ...clip },
+  fill: StyleSheet.absoluteFill,
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  panel: { position: 'absolute', top: '100%', start: 0, end: 0 },
+  below: { position: 'absolute', top: '100%', start: 0, end: 0 },
+});

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { type ComponentType, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { type ShownToast, toastHost } from '@/platform/toast';
+import { ms } from '@/theme';
+import { BoostToast } from './BoostToast';
+
+/** The kinds of toast, each with its card. */
+export const Toasts: { message: ComponentType<ShownToast> } = { message: BoostToast };
+
+const visibleTime = 3000;
+
+function Toast({ toast }: { toast: ShownToast }) {
+  useEffect(() => {
+    const hide = () => toastHost.hide(toast.key);
+    const timer = setTimeout(hide, toast.duration?.visible ?? visibleTime);
+    return () => clearTimeout(timer);
+  }, [toast]);
+  return (
+    <Animated.View entering={FadeInUp.duration(220)} exiting={FadeOutUp.duration(180)}>
+      <Toasts.message {...toast} />
+    </Animated.View>
+  );
+}
+
+/** Shows the newest toast for a while, above the screens and their sheets. */
+export const ToastHost = observer(function ToastHost() {
+  const { shown } = toastHost;
+  return (
+    <View role="status" aria-live="polite" style={styles.layer}>
+      {shown && <Toast key={shown.key} toast={shown} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    top: ms(8),
+    start: 0,
+    end: 0,
+    zIndex: 2000,
+    pointerEvents: 'box-none',
+  },
+});

@@ -1,5 +1,6 @@
 import { memo, type Ref } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
+import { inputTextAlign } from '@/localization/direction';
 import { appTheme } from './appTheme';
 import type { ColorName } from './colors';
 import { type FontName, fonts } from './fonts';
@@ -19,6 +20,9 @@ export interface AppTextProps extends Omit<TextProps, 'allowFontScaling'> {
   fontWeight?: TextStyle['fontWeight'];
 }
 
+// A browser aligns a text by its own letters; phones go by the layout.
+const alignByLayout = () => (Platform.OS === 'web' ? inputTextAlign() : undefined);
+
 /** For runs of text inside another text; it is drawn again with its parent. */
 export function ReactText({
   fontFamily = 'f14w400',
@@ -37,7 +41,7 @@ export function ReactText({
     fontFamily: font.fontFamily,
     letterSpacing,
     fontSize: fontSize ? ms(fontSize) : font.fontSize,
-    textAlign,
+    textAlign: textAlign ?? alignByLayout(),
     fontWeight,
     color: appTheme.color(color),
   };

@@ -102,7 +102,7 @@ export function AppNavigationHeader({
             onLayout={({ nativeEvent }) => setEndWidth(nativeEvent.layout.width)}
           >
             {right?.()}
-            {isLoading && <ActivityIndicator />}
+            {isLoading && <ActivityIndicator color={appTheme.colors.primary500} />}
           </View>
         )}
       </View>
@@ -132,5 +132,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: ms(8),
   },
 });

@@ -161,7 +161,10 @@ export function PrimaryInput({
               onSubmitEditing={onSubmitPress}
               placeholder={placeholder}
               ref={ref}
-              style={multiline ? styles.textArea : isLabelShown && styles.underLabel}
+              style={[
+                multiline && styles.textArea,
+                isLabelShown && (multiline ? styles.textAreaUnderLabel : styles.underLabel),
+              ]}
               value={value}
             />
           </View>
@@ -215,7 +218,7 @@ const styles = StyleSheet.create({
   // The field keeps the whole frame to itself, so a press on its label reaches it too.
   labelOver: { position: 'absolute', start: 0, end: 0, pointerEvents: 'none' },
   underLabel: { paddingTop: ms(22), paddingBottom: 0 },
-  inputRow: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingStart: ms(12) },
+  inputRow: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: ms(12) },
   prefix: { marginEnd: ms(4) },
   end: {
     flexDirection: 'row',
@@ -227,5 +230,6 @@ const styles = StyleSheet.create({
   errorText: { flexShrink: 1 },
   signIn: { marginStart: ms(8) },
   hint: { marginTop: ms(5) },
-  textArea: { minHeight: ms(88), textAlignVertical: 'top' },
+  textArea: { minHeight: ms(88), paddingVertical: ms(12), textAlignVertical: 'top' },
+  textAreaUnderLabel: { paddingTop: ms(2) },
 });

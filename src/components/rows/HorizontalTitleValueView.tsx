@@ -42,11 +42,17 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
   const translate = useAppTranslation();
   const isAction = value === translate('mt_password_generate_change');
   const isRowPressable = pressable || generate;
+  const hasButtons = !!onInfoPress || !!onCopyPress || switchEnabled !== undefined;
 
-  const iconButton = (icon: IconName, color: ColorName, press: () => void, hitSlop: Insets) => (
+  const iconButton = (
+    icon: IconName,
+    color: ColorName,
+    press: (() => void) | undefined,
+    hitSlop: Insets,
+  ) => (
     <AppTouchable
       accessibilityLabel={[iconLabel(icon), title].filter(Boolean).join(': ')}
-      accessibilityRole="button"
+      accessibilityRole={press && 'button'}
       onPress={press}
       rawHitSlop={hitSlop}
       style={styles.icon}
@@ -57,6 +63,8 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
 
   return (
     <AppTouchable
+      // A button can't hold other buttons.
+      accessibilityRole={isRowPressable && !hasButtons ? 'button' : 'none'}
       onPress={isRowPressable ? onPress : undefined}
       style={[styles.row, titleNumberOfLines === 1 && styles.centred]}
     >
@@ -89,7 +97,10 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
       )}
       {onCopyPress && iconButton('ic_copy', 'brandDark', onCopyPress, around(8))}
       {editable === true &&
-        iconButton('ic_edit', 'primary500', () => onPress?.(), { ...around(8), left: 0 })}
+        iconButton('ic_edit', 'primary500', isRowPressable ? undefined : () => onPress?.(), {
+          ...around(8),
+          left: 0,
+        })}
     </AppTouchable>
   );
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import { FlatList, type FlatListProps, Platform } from 'react-native';
+import { FlatList, type FlatListProps, Platform, StyleSheet } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { ms, sizes } from '@/theme';
@@ -47,7 +47,7 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
     <FlatList
       {...list}
       {...listRole}
-      contentContainerStyle={{ paddingHorizontal: ms(16) }}
+      contentContainerStyle={styles.content}
       data={renderItem ? items.filter(renderItem) : items.slice()}
       ItemSeparatorComponent={Separator}
       keyExtractor={(item, index) => `${item.id}-${index}`}
@@ -67,6 +67,7 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
         )
       }
       showsVerticalScrollIndicator={false}
+      style={styles.list}
     />
   );
 });
@@ -76,3 +77,9 @@ const listRole: object = Platform.OS === 'web' ? { role: 'listbox' } : {};
 
 const Separator = () => <AppDivider color="gray400" />;
 const Footer = () => <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} />;
+
+const styles = StyleSheet.create({
+  // As high as its rows, up to the height of the sheet.
+  list: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingHorizontal: ms(16) },
+});

@@ -118,7 +118,12 @@ export function InputsSection() {
       </Sample>
       <Sample title="Start icon, prefix, no label, white">
         <Input placeholder={translate('amount')} startIcon="ic_search" value="1500" />
-        <Input keyboardType="decimal-pad" placeholder={translate('amount')} startPrefix="$" value="1500" />
+        <Input
+          keyboardType="decimal-pad"
+          placeholder={translate('amount')}
+          startPrefix="$"
+          value="1500"
+        />
         <Input placeholder={translate('amount')} startPrefix="$" value="1500" withoutLabel />
         <Input placeholder={translate('amount')} white />
       </Sample>

@@ -1,0 +1,17 @@
+import { observer } from 'mobx-react-lite';
+import { lazy, Suspense } from 'react';
+import { shownCropper } from '@/platform/cropper';
+
+const CropperView = lazy(() =>
+  import('./CropperView').then((module) => ({ default: module.CropperView })),
+);
+
+/** Stands once above everything and shows the picture that waits to be cropped. */
+export const CropperHost = observer(function CropperHost() {
+  const picture = shownCropper.open;
+  return picture ? (
+    <Suspense fallback={null}>
+      <CropperView {...picture} />
+    </Suspense>
+  ) : null;
+});

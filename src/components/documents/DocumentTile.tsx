@@ -1,0 +1,45 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { provideAuthorizationHeaders } from '@/core/api/headers';
+import { IconView } from '@/icons/IconView';
+import { AppText, ms } from '@/theme';
+import type { PickedDocument } from './ProfileUploadDocumentView';
+import { tileStyle } from './tileStyle';
+import { UploadedDocumentCloseButton } from './UploadedDocumentCloseButton';
+
+interface DocumentTileProps {
+  document: PickedDocument;
+  onDelete: () => void;
+}
+
+export function DocumentTile({ document, onDelete }: DocumentTileProps) {
+  const { id, name, type, isRemote } = document;
+  return (
+    <View style={tileStyle()}>
+      {type === 'photo' ? (
+        <Image
+          accessibilityLabel={name}
+          contentFit="cover"
+          source={{
+            uri: id,
+            headers: isRemote ? provideAuthorizationHeaders().headers : undefined,
+          }}
+          style={styles.photo}
+        />
+      ) : (
+        <>
+          <IconView icon="ic_document" />
+          <AppText fontFamily="f12w400" numberOfLines={3} style={styles.name} textAlign="center">
+            {name}
+          </AppText>
+        </>
+      )}
+      {!isRemote && <UploadedDocumentCloseButton name={name} onPress={onDelete} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { width: '100%', height: '100%', borderRadius: ms(4) },
+  name: { marginTop: ms(4), marginHorizontal: ms(32) },
+});

@@ -37,7 +37,11 @@ export default defineConfig(({ mode }) => {
       'process.env.NODE_ENV': JSON.stringify(development ? 'development' : 'production'),
       global: 'globalThis',
     },
-    optimizeDeps: { rolldownOptions, include: ['react-dom/client', 'react/jsx-dev-runtime'] },
+    optimizeDeps: {
+      rolldownOptions,
+      // What is imported late would be found late, and reload the page.
+      include: ['react-dom/client', 'react/jsx-dev-runtime', '@amplitude/analytics-react-native'],
+    },
     build: {
       outDir: 'dist/web',
       target: 'es2022',

@@ -4,7 +4,7 @@ import { attribution } from '@/platform/attribution';
 import { device } from '@/platform/device';
 import { facebook } from '@/platform/facebook';
 import { log } from '@/platform/log';
-import { environment, settings } from '@/settings';
+import { environment } from '@/settings';
 import { plainHttp } from './api/httpClient';
 import type { User } from './api/types';
 import { adjustToken, appSharedUrls } from './appSharedUrls';
@@ -14,8 +14,6 @@ import { emitter } from './emitter';
 import { storeAdvertising, storeAnalytics } from './storeAdapter';
 
 export type RegistrationMethod = 'Email' | 'Google' | 'Facebook' | 'AppleID';
-
-if (environment.isAnalyticsEnabled) amplitude.init(settings.amplitude.key);
 
 const mayTrack = async () => environment.isAnalyticsEnabled && !(await shouldShowAppTransparency());
 

@@ -49,8 +49,6 @@ let runningIdentity:
 let runningRegistration: Promise<boolean> | undefined;
 let nativeRegistration: NativeCall | undefined;
 let nativeUnregistration: NativeCall | undefined;
-/** How often the native part has registered the device. */
-let registrations = 0;
 
 function setPushCleanupPending(isPending: boolean) {
   cleanupPending = isPending;
@@ -230,15 +228,13 @@ export async function retryPendingPushCleanup(): Promise<boolean> {
 function getNativePushUnregistration() {
   if (nativeUnregistration) return nativeUnregistration;
   const call = startNative(() => AppModuleManager.unregisterPushes());
-  const registrationsBefore = registrations;
   nativeUnregistration = call;
   const free = () => {
     nativeUnregistration = undefined;
   };
   call.answer.then((answer) => {
     free();
-    const mayHaveUndone = call.timedOut || registrations !== registrationsBefore;
-    if (session && answer?.status === 'unregistered' && mayHaveUndone) renewRegistration();
+    if (session && answer?.status === 'unregistered') renewRegistration();
   }, free);
   return call;
 }
@@ -269,10 +265,10 @@ function getNativePushRegistration(startedIn: number) {
       nativeRegistration = undefined;
       const { timedOut } = call;
       recordPushDiagnostic('Native registration completed', { status: answer?.status, timedOut });
-      if (answer?.status !== 'registered') return;
-      registrations += 1;
       const isAbandoned = generation !== startedIn && !session;
-      if (timedOut && isAbandoned) unregisterPushwoosh('stale_registration');
+      if (timedOut && answer?.status === 'registered' && isAbandoned) {
+        unregisterPushwoosh('stale_registration');
+      }
     },
     () => {
       nativeRegistration = undefined;
@@ -320,8 +316,7 @@ async function performPushwooshRegistration(trigger: Trigger): Promise<boolean> 
     }
     if (isAbandoned()) {
       await unregisterPushwoosh('stale_registration');
-      // Whoever signed in meanwhile has joined this run.
-      return session ? performPushwooshRegistration(trigger) : false;
+      return false;
     }
     report('Push registration succeeded');
     return true;
@@ -349,7 +344,7 @@ export async function registerPushwoosh(trigger: Trigger = 'manual') {
   return isRegistered;
 }
 
-/** An unregistration came through after the customer of now had been registered. */
+/** An earlier customer's unregistration may have undone the registration for the present one. */
 async function renewRegistration() {
   if (runningRegistration) {
     await runningRegistration;

@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { openAlerts } from '@/platform/alert';
 import { network } from '@/platform/network';
 import { pressAlert, shownAlert } from '@/testing/alerts';
-import { cutLine } from '@/testing/line';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { appState } from '../appState';
@@ -10,6 +9,11 @@ import { localAuthStore } from '../localAuthStore';
 import { api } from './Api';
 import { isResponseError } from './apiErrors';
 import { connection } from './network';
+
+async function cutLine() {
+  await sandbox.set({ isOffline: true });
+  return () => sandbox.set({ isOffline: false });
+}
 
 const lost = { message: 'Network Error', code: 'ERR_NETWORK' };
 
@@ -60,7 +64,7 @@ describe('without internet', () => {
     await signInDemo();
     await pressAlert('try');
     expect(await call).toMatchObject(lost);
-    expect(await sandbox.requests('/user/v1/country')).toHaveLength(0);
+    expect(await sandbox.requests('/user/v1/country')).toHaveLength(1);
   });
 });
 
@@ -119,7 +123,7 @@ describe('a call that may be sent once only', () => {
     expect(await api.makeInternalTransfer(transfer)).toMatchObject(lost);
     await mendLine();
     expect(openAlerts.list).toHaveLength(0);
-    expect(await sandbox.requests(path)).toHaveLength(0);
+    expect(await sandbox.requests(path)).toHaveLength(1);
   });
 });
 

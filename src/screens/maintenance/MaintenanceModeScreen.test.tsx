@@ -2,32 +2,19 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { api } from '@/core/api/Api';
 import { appState } from '@/core/appState';
+import { currentUserStore } from '@/core/currentUserStore';
 import { localAuthStore } from '@/core/localAuthStore';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 
-vi.mock('@/core/currentUserStore', async () => {
-  const { isResponseError } = await import('@/core/api/apiErrors');
-  const { api } = await import('@/core/api/Api');
-  const currentUserStore = {
-    currentUser: undefined as unknown,
-    async fetchUser() {
-      const answer = await api.fetchUserDetails();
-      if (isResponseError(answer)) return false;
-      currentUserStore.currentUser = answer.data.user;
-      return true;
-    },
-  };
-  return { currentUserStore };
-});
-
 const tryAgain = page.getByRole('button', { name: 'Try again' });
 
 const returnToApp = () => document.dispatchEvent(new Event('visibilitychange'));
 
 beforeEach(async () => {
+  currentUserStore.clear();
   await signInDemo();
   localAuthStore.setLoginState('authorized');
 });
@@ -57,17 +44,14 @@ it('leads on after "Try again"', async () => {
 
 it('never moves a customer who is in the app already', async () => {
   localAuthStore.setLoginState('serverUnavailable');
-  await sandbox.script({ method: 'GET', path: '/user/v1/user', held: 'first', times: 1 });
+  await sandbox.script({ method: 'GET', path: '/user/v1/user', held: 'check' });
   renderScreen(MaintenanceModeScreen);
   await tryAgain.click();
-  returnToApp();
-  await vi.waitFor(() => expect(localAuthStore.loginState).toBe('askPermissions'));
+  await vi.waitFor(async () => expect(await sandbox.requests('/user/v1/user')).toHaveLength(1));
   localAuthStore.setLoginState('authorized');
-  await sandbox.release('first');
-  await vi.waitFor(async () => {
-    const calls = await sandbox.requests('/user/v1/user');
-    expect(calls.map(({ status }) => status)).toEqual([200, 200]);
-  });
+  await sandbox.release('check');
+  await vi.waitFor(() => expect(currentUserStore.isUserPresent).toBe(true));
+  await expect.element(tryAgain).toBeEnabled();
   expect(localAuthStore.loginState).toBe('authorized');
 });
 

@@ -1,4 +1,5 @@
 let partnerLabel: string | undefined;
+let isRamadanLinkOpened = false;
 
 /** Keeps the partner label of the newest link for the next registration or social sign-in. */
 export function keepAdjLabel(label: string) {
@@ -11,3 +12,28 @@ export function getAdjLabel() {
   partnerLabel = undefined;
   return label;
 }
+
+/** A link into the Ramadan campaign waits until the home tab knows the campaign. */
+export function keepRamadanLabel() {
+  isRamadanLinkOpened = true;
+}
+
+/** Whether such a link waits; the next call says no. */
+export function getRamadanLabel() {
+  const isOpened = isRamadanLinkOpened;
+  isRamadanLinkOpened = false;
+  return isOpened;
+}
+
+interface RamadanCampaign {
+  /** Name of the home banner that announces it. */
+  banner?: string;
+}
+
+/** The Ramadan campaign, once its data has loaded. Its feature puts the real answer here. */
+export const ramadanLinks = {
+  campaign: (): RamadanCampaign | undefined => undefined,
+};
+
+/** The Zoroda Zov promotion is over. */
+export const isGoldenMayPromoEnabled: boolean = false;

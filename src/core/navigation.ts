@@ -22,7 +22,8 @@ export const navigationRef = createNavigationContainerRef<Routes>();
 
 /** What the app uses of a navigation handle. Routes go by name and are dropped when unknown. */
 export interface AppNavigation {
-  navigate(name: string, params?: object): void;
+  /** `pop` goes back to the route when it lies below, in place of opening it once more. */
+  navigate(name: string, params?: object, options?: { pop?: boolean }): void;
   push(name: string, params?: object): void;
   replace(name: string, params?: object): void;
   goBack(): void;
@@ -54,5 +55,5 @@ export function navigateToTab(
   tab: TabName,
   params?: object,
 ) {
-  navigation.navigate('AppTabs', { screen: tab, params });
+  navigation.navigate('AppTabs', { screen: tab, params }, { pop: true });
 }

@@ -32,6 +32,20 @@ export function getMoneyStatus(url: string) {
 export const getStrategyIdFromUrl = (url: string) =>
   /\/user\/social-trading\/vuzeduvoz\/(?:all-strategies\/)?strategy\/([^/?#]+)/.exec(url)?.[1];
 
+const partnerAreas = ['/user/partner', '/user/partner-contest-2026'];
+
+export const isIbAreaPath = (path: string) =>
+  partnerAreas.some((area) => path === area || path.startsWith(`${area}/`));
+
+/** The page of the partner area that an address leads to. */
+export function getIbAreaPathFromUrl(url: string) {
+  const path = url.replace(/[?#].*/s, '').replace(/\/$/, '');
+  return partnerAreas
+    .filter((area) => path.includes(area))
+    .map((area) => path.slice(path.indexOf(area)))
+    .find(isIbAreaPath);
+}
+
 /** A strategy's page on the public site as its page in the web cabinet. */
 export function buildStrategyShareLink(link: string) {
   const parts = /^(https?:\/\/[^/]+)\/.*?strategy\/([^/?#]+.*)$/s.exec(link);

@@ -5,7 +5,10 @@ import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
 import { appState } from '../appState';
 import { getAdjLabel } from '../deeplinks';
+import { actualEndpoint } from '../endpoints';
 import { apiErrors, isResponseError } from './apiErrors';
+import { provideAuthorizationHeaders } from './headers';
+import { plainHttp } from './httpClient';
 import { httpV1 } from './httpV1';
 import { connection } from './network';
 import { outcomeOf, request, requestOnce } from './request';
@@ -103,10 +106,27 @@ export class Api {
   checkEmailConfirmationStatus = () =>
     request(httpV1.get<T.EmailConfirmationStatus>('/user/v1/check-email-confirmation'));
 
-  /** For the link of a confirmation mail; signs the customer in. */
+  /** The id of the customer to whom a token belongs. */
+  private ownerOf = async (accessToken: string) => {
+    // Not through `httpV1`: that would fall back on the token of whoever is signed in.
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    const answer = await outcomeOf(
+      plainHttp.get<T.UserAnswer>(
+        `${actualEndpoint()}/user/v1/user`,
+        provideAuthorizationHeaders({ headers }),
+      ),
+    );
+    return isResponseError(answer) ? undefined : answer.data.user.userID;
+  };
+
+  /**
+   * For the link of a confirmation mail; signs its customer in, unless somebody else is signed in.
+   * `userID` is the signed-in customer's.
+   */
   confirmEmailByToken = async (
     token: string,
-  ): Promise<{ type: 'success' | 'confirmed' | 'expired' }> => {
+    userID?: string,
+  ): Promise<{ type: 'success' | 'confirmed' | 'expired'; isForOther?: boolean }> => {
     const answer = await request(
       httpV1.post<T.IdentificationAnswer>('/auth/v1/confirm-email', { token }),
     );
@@ -116,6 +136,10 @@ export class Api {
       return { type: 'confirmed' };
     }
     const { accessToken, refreshToken } = answer.data.identificationResult;
+    if (appState.isLoggedIn) {
+      const owner = await this.ownerOf(accessToken);
+      if (!owner || owner !== userID) return { type: 'success', isForOther: true };
+    }
     appState.set('token', accessToken);
     appState.set('refreshToken', refreshToken);
     appState.set('emailConfirmed', true);

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { CropperHost } from '@/components/documents/CropperHost';
 import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
 import { BaseLoadingView } from '@/components/sheets/BaseLoadingView';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
@@ -20,6 +21,7 @@ import { emitter } from '../emitter';
 import { localAuthStore } from '../localAuthStore';
 import { navigationRef } from '../navigation';
 import { subscribeOnRichMedia } from '../push/richMediaBridge';
+import { BehindPinLock } from './BehindPinLock';
 import { bootstrap } from './bootstrap';
 import { DeeplinkHandler } from './DeeplinkHandler';
 import { followForeground } from './foreground';
@@ -87,31 +89,34 @@ export const AppRoot = observer(function AppRoot() {
             <SplashView />
           ) : (
             <>
-              <AppStatusBar
-                barStyle="dark-content"
-                backgroundColor={appTheme.colors.backgroundPrimary}
-              />
-              <NavigationContainer
-                ref={navigationRef}
-                direction={direction}
-                theme={AppNavigationTheme}
-                documentTitle={{ enabled: false }}
-                onReady={trackRoute}
-                onStateChange={trackRoute}
-                onUnhandledAction={() => {}}
-              >
-                <SheetProvider addGlobalSheetView>
-                  <RootNavigator />
-                  <SimpleTextViewSheet />
-                  <BaseBottomSheetViewer />
-                  <DeeplinkHandler />
-                  <TwoFAVerifyBottomSheet />
-                  <LocalLoginPinScreen />
-                  <ToastHost />
-                </SheetProvider>
-              </NavigationContainer>
-              <BaseLoadingView />
-              <RichMediaHost />
+              <BehindPinLock>
+                <AppStatusBar
+                  barStyle="dark-content"
+                  backgroundColor={appTheme.colors.backgroundPrimary}
+                />
+                <NavigationContainer
+                  ref={navigationRef}
+                  direction={direction}
+                  theme={AppNavigationTheme}
+                  documentTitle={{ enabled: false }}
+                  onReady={trackRoute}
+                  onStateChange={trackRoute}
+                  onUnhandledAction={() => {}}
+                >
+                  <SheetProvider addGlobalSheetView>
+                    <RootNavigator />
+                    <SimpleTextViewSheet />
+                    <BaseBottomSheetViewer />
+                    <DeeplinkHandler />
+                    <TwoFAVerifyBottomSheet />
+                    <ToastHost />
+                  </SheetProvider>
+                </NavigationContainer>
+                <BaseLoadingView />
+                <RichMediaHost />
+                <CropperHost />
+              </BehindPinLock>
+              <LocalLoginPinScreen />
             </>
           )}
           <AlertHost />

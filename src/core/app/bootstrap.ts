@@ -4,6 +4,7 @@ import { AppModuleManager } from '@/platform/AppModuleManager';
 import { errorReporting } from '@/platform/errorReporting';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { splash } from '@/platform/splash';
+import { deleteRecoveryCodes } from '@/screens/security/recoveryCodesFile';
 import { settings } from '@/settings';
 import { enableAnalytics } from '../analytics';
 import { api } from '../api/Api';
@@ -82,6 +83,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
   await attempt(initializeSocials);
   await attempt(() => api.startListenNetwork(() => renewPush('network')));
   attempt(retryPendingPushCleanup);
+  attempt(deleteRecoveryCodes);
 
   try {
     markBootstrapStage('network_listener_started', { isReachableNetwork: api.isReachableNetwork });

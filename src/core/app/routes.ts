@@ -73,14 +73,35 @@ export const emailCodeStack: RouteEntry[] = [
   ),
 ];
 
-export const askPermissionsStack: RouteEntry[] = later(
-  'StartAskPermissionsScreen',
-  'EnableNotificationPermissionsScreen',
-  'EnableAppTransparencyPermissionsScreen',
-  'EnableFaceIdPermissionsScreen',
-);
+export const askPermissionsStack: RouteEntry[] = [
+  route('StartAskPermissionsScreen', () =>
+    import('@/screens/security/StartAskPermissionsScreen').then(
+      (module) => module.StartAskPermissionsScreen,
+    ),
+  ),
+  route('EnableNotificationPermissionsScreen', () =>
+    import('@/screens/security/EnableNotificationPermissionsScreen').then(
+      (module) => module.EnableNotificationPermissionsScreen,
+    ),
+  ),
+  route('EnableAppTransparencyPermissionsScreen', () =>
+    import('@/screens/security/EnableAppTransparencyPermissionsScreen').then(
+      (module) => module.EnableAppTransparencyPermissionsScreen,
+    ),
+  ),
+  route('EnableFaceIdPermissionsScreen', () =>
+    import('@/screens/security/EnableFaceIdPermissionsScreen').then(
+      (module) => module.EnableFaceIdPermissionsScreen,
+    ),
+  ),
+];
 
-export const createPinStack: RouteEntry[] = [...later('CreatePinScreen'), ...askPermissionsStack];
+export const createPinStack: RouteEntry[] = [
+  route('CreatePinScreen', () =>
+    import('@/screens/security/CreatePinScreen').then((module) => module.CreatePinScreen),
+  ),
+  ...askPermissionsStack,
+];
 
 export const expiredStack: RouteEntry[] = [
   route('ExpiredLinkScreen', () =>
@@ -97,13 +118,25 @@ export const maintenanceStack: RouteEntry[] = [
 ];
 
 export const authorizedStack: RouteEntry[] = [
+  ...later('AppTabs'),
+  // Security
+  route('EnterCurrentPinScreen', () =>
+    import('@/screens/security/EnterCurrentPinScreen').then(
+      (module) => module.EnterCurrentPinScreen,
+    ),
+  ),
+  route('ChangePinScreen', () =>
+    import('@/screens/security/ChangePinScreen').then((module) => module.ChangePinScreen),
+  ),
+  route('TwoFactorVerifyOTPScreen', () =>
+    import('@/screens/security/TwoFactorVerifyOTPScreen').then(
+      (module) => module.TwoFactorVerifyOTPScreen,
+    ),
+  ),
+  route('TwoFactorAuthScreen', () =>
+    import('@/screens/security/TwoFactorAuthScreen').then((module) => module.TwoFactorAuthScreen),
+  ),
   ...later(
-    'AppTabs',
-    // Security
-    'EnterCurrentPinScreen',
-    'ChangePinScreen',
-    'TwoFactorVerifyOTPScreen',
-    'TwoFactorAuthScreen',
     // Home
     'IbAreaScreen',
     // Payments and deposits

@@ -7,6 +7,7 @@ import { localAuthStore } from '@/core/localAuthStore';
 import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
+import { leftToRight } from './leftToRight';
 
 interface KeyboardViewProps {
   onNumberPress: (digit: number) => void;
@@ -42,11 +43,11 @@ export const KeyboardView = observer(function KeyboardView({
   return (
     <View style={styles.pad}>
       {digitRows.map((row) => (
-        <View key={row[0]} style={styles.row}>
+        <View key={row[0]} style={[styles.row, leftToRight()]}>
           {row.map(digitKey)}
         </View>
       ))}
-      <View style={styles.row}>
+      <View style={[styles.row, leftToRight()]}>
         <FeedbackTouchable onPress={onLogOutPress} style={styles.key}>
           <AppText color="gray600" textAlign="center" style={styles.forgotten}>
             {translate('cantLogin')}
@@ -70,9 +71,8 @@ export const KeyboardView = observer(function KeyboardView({
 });
 
 const styles = StyleSheet.create({
-  // A keypad reads from left to right in every language.
-  pad: { direction: 'ltr', gap: ms(32), paddingBottom: sizes.safeAreaBottom },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: ms(32) },
+  pad: { gap: ms(32), paddingBottom: sizes.safeAreaBottom },
+  row: { justifyContent: 'center', gap: ms(32) },
   key: {
     width: ms(56),
     height: ms(56),

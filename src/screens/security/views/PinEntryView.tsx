@@ -4,6 +4,7 @@ import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, FlexSpace, ms } from '@/theme';
 import { type PinEntry, pinLength } from '../PinEntry';
 import { KeyboardView } from './KeyboardView';
+import { leftToRight } from './leftToRight';
 
 interface PinEntryViewProps {
   entry: PinEntry;
@@ -36,7 +37,7 @@ export const PinEntryView = observer(function PinEntryView({
         aria-valuemin={0}
         aria-valuemax={pinLength}
         aria-valuenow={digits.length}
-        style={styles.dots}
+        style={[styles.dots, leftToRight()]}
       >
         {Array.from({ length: pinLength }, (_, index) => (
           <View
@@ -53,12 +54,6 @@ export const PinEntryView = observer(function PinEntryView({
 });
 
 const styles = StyleSheet.create({
-  dots: {
-    direction: 'ltr',
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: ms(16),
-    marginTop: ms(24),
-  },
+  dots: { justifyContent: 'center', gap: ms(16), marginTop: ms(24) },
   dot: { width: ms(16), height: ms(16), borderRadius: ms(8) },
 });

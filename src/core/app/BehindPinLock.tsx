@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { appTheme } from '@/theme';
+import { pinLock } from './pinLock';
+
+/** All that the PIN lock covers: while it is up, no key and no screen reader gets there either. */
+export const BehindPinLock = observer(function BehindPinLock({ children }: PropsWithChildren) {
+  const isLocked = pinLock.isPresented;
+  const browserProps = { inert: isLocked } as ViewProps;
+  return (
+    <View
+      importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}
+      style={appTheme.masterLayout}
+      {...browserProps}
+    >
+      {children}
+    </View>
+  );
+});

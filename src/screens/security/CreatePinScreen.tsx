@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { notePinCreation } from './shouldSkipEmitter';
+import { CreatePinView } from './views/CreatePinView';
+
+/** Opened twice: the second time with the PIN to repeat. */
+export function CreatePinScreen() {
+  const navigation = useAppNavigation();
+  const params = useRouteParams<{ pin: string }>();
+  useEffect(notePinCreation, []);
+  return (
+    <CreatePinView
+      pin={params?.pin}
+      openRepeatPinScreen={(pin) => navigation.push('CreatePinScreen', { pin })}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { NotNowButton } from '@/components/buttons/NotNowButton';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { appState } from '@/core/appState';
+import { showFaceId } from '@/core/deviceAuth';
+import { localAuthStore } from '@/core/localAuthStore';
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { useBusy } from '@/screens/auth/useBusy';
+import { askPermissionsIfNeed } from './askPermissionsIfNeed';
+import { PermissionQuestion } from './views/PermissionQuestion';
+
+export function EnableFaceIdPermissionsScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { isBusy, run } = useBusy();
+
+  function moveOn(isOn: boolean) {
+    localAuthStore.setUseBiometric(isOn);
+    appState.set('didAskBiometric', true);
+    return askPermissionsIfNeed(navigation);
+  }
+
+  return (
+    <PermissionQuestion
+      title={translate('enableFaceIdTitle')}
+      description={translate('enableFaceIdDescription')}
+      illustration="face_id"
+    >
+      <PrimaryButton
+        isLoading={isBusy}
+        onPress={() => run(async () => moveOn(await showFaceId()))}
+        title={translate('enableFaceIdButton')}
+      />
+      <NotNowButton onPress={() => run(() => moveOn(false))} />
+    </PermissionQuestion>
+  );
+}

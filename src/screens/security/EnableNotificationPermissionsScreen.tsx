@@ -1,0 +1,41 @@
+import { NotNowButton } from '@/components/buttons/NotNowButton';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { appState } from '@/core/appState';
+import { askNotifications } from '@/core/deviceAuth';
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { useBusy } from '@/screens/auth/useBusy';
+import { askPermissionsIfNeed } from './askPermissionsIfNeed';
+import { PermissionQuestion } from './views/PermissionQuestion';
+
+export function EnableNotificationPermissionsScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { isBusy, run } = useBusy();
+
+  function moveOn() {
+    appState.set('didAskNotifications', true);
+    return askPermissionsIfNeed(navigation);
+  }
+
+  async function ask() {
+    const isGranted = await askNotifications();
+    appState.set('didRequestNotificationsSystemPermission', true);
+    if (isGranted) await moveOn();
+  }
+
+  return (
+    <PermissionQuestion
+      title={translate('enableNotificationsTitle')}
+      description={translate('enableNotificationsDescription')}
+      illustration="enable_notification"
+    >
+      <PrimaryButton
+        isLoading={isBusy}
+        onPress={() => run(ask)}
+        title={translate('enablePushNotificationsButton')}
+      />
+      <NotNowButton onPress={() => run(moveOn)} />
+    </PermissionQuestion>
+  );
+}

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AppDivider } from '@/components/headers/AppDivider';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { showFaceId } from '@/core/deviceAuth';
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { appTheme } from '@/theme';
+import { offerPinLogout } from './offerPinLogout';
+import { PinEntry } from './PinEntry';
+import { PinEntryView } from './views/PinEntryView';
+
+/** Only who knows the PIN may change it. */
+export function EnterCurrentPinScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const [entry] = useState(() => new PinEntry());
+
+  const moveOn = () => navigation.replace('ChangePinScreen');
+
+  function press(digit: number) {
+    const outcome = entry.press(digit);
+    if (outcome === 'right') moveOn();
+    if (outcome === 'exhausted') navigation.goBack();
+  }
+
+  return (
+    <View style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader title={translate('profileChangePin')} titleAlign="left" />
+      <AppDivider />
+      <PinEntryView
+        entry={entry}
+        onNumberPress={press}
+        onLogOutPress={offerPinLogout}
+        onBiometryPress={async () => {
+          if (await showFaceId()) moveOn();
+        }}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react-lite';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppDivider } from '@/components/headers/AppDivider';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
+import { viewHelpers } from '@/components/system/viewHelpers';
+import { delay } from '@/core/delay';
+import { emitter } from '@/core/emitter';
+import { localAuthStore } from '@/core/localAuthStore';
+import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { appTheme, ms, sizes } from '@/theme';
+import { TwoFactorAuthStore } from './TwoFactorAuthStore';
+import { Progress2FA } from './views/Progress2FA';
+import { codeInputId, TwoFactorStepOne } from './views/TwoFactorStepOne';
+import { TwoFactorStepTwo } from './views/TwoFactorStepTwo';
+
+const keyboardMs = 200;
+
+/** Connects an authenticator app, then hands out the backup codes. */
+export const TwoFactorAuthScreen = observer(function TwoFactorAuthScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<{ store: TwoFactorAuthStore }>();
+  const [store] = useState(() => params?.store ?? new TwoFactorAuthStore());
+  const [stage, setStage] = useState<1 | 2>(1);
+  const scroll = useRef<ScrollView>(null);
+
+  async function keepCodeInView() {
+    await delay(keyboardMs);
+    viewHelpers.scrollToChild({
+      scrollViewRef: scroll,
+      childNativeID: codeInputId,
+      offset: ms(90),
+    });
+  }
+
+  function finish() {
+    localAuthStore.setUse2FA(true);
+    navigation.popTo('ProfileScreen');
+    emitter.emit('showBottomSheet', {
+      enablePanDownToClose: true,
+      view: (
+        <HelpBottomSheet2
+          illustration="shield"
+          scale={2}
+          title={translate('active2FATitle')}
+          message={translate('active2FAText')}
+          buttons={[{ title: translate('hooray') }]}
+        />
+      ),
+    });
+  }
+
+  return (
+    <View style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader title={translate('2FASwitch')} titleAlign="left" />
+      <AppDivider />
+      <ScrollView
+        ref={scroll}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        <Progress2FA stage={stage} />
+        {stage === 1 ? (
+          <TwoFactorStepOne store={store} onConfirmPress={() => setStage(2)} />
+        ) : (
+          <TwoFactorStepTwo recoveryCodes={store.recoveryCodes} onConfirmPress={finish} />
+        )}
+      </ScrollView>
+      <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} onToggle={keepCodeInView} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: ms(16), paddingTop: ms(20), paddingBottom: ms(16), gap: ms(16) },
+});

@@ -1,0 +1,79 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { InputCounterButton } from '@/components/inputs/InputCounterButton';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { currentUserStore } from '@/core/currentUserStore';
+import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { AuthScreen } from '@/screens/auth/views/AuthScreen';
+import { AppText, commonStyles } from '@/theme';
+import { emailMask } from '@/utils/emailMask';
+import { TwoFactorAuthStore } from './TwoFactorAuthStore';
+
+/** Takes the e-mailed code that begins the set-up of two-factor authentication. */
+export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<{ store: TwoFactorAuthStore }>();
+  const [store] = useState(() => params?.store ?? new TwoFactorAuthStore());
+  const [code, setCode] = useState('');
+  const [counter, setCounter] = useState({ counter: store.resendAfter });
+
+  async function resend() {
+    await store.resendActivationRequest();
+    setCounter({ counter: store.resendAfter });
+  }
+
+  async function confirm() {
+    if (code === '' || store.isProcessing) return;
+    if (await store.confirmActivationRequest(code)) {
+      navigation.navigate('TwoFactorAuthScreen', { store });
+    }
+  }
+
+  return (
+    <AuthScreen
+      title={translate('confirmTitle')}
+      footer={
+        <PrimaryButton
+          disabled={code === ''}
+          isLoading={store.isProcessing}
+          onPress={confirm}
+          title={translate('confirm')}
+        />
+      }
+    >
+      <AppText color="gray600">
+        {translate('confirmDescription', { email: emailMask(currentUserStore.currentUser?.email) })}
+      </AppText>
+      <PrimaryInput
+        containerStyle={commonStyles.mt20}
+        endComponents={[
+          <InputCounterButton
+            key="resend"
+            counter={counter}
+            icon="ic_clock"
+            isLoading={store.isProcessing}
+            onPress={resend}
+            text={translate('resendCode')}
+            textColor="primary500"
+            tint="primary500"
+          />,
+        ]}
+        errorText={store.error?.code}
+        keyboardType="number-pad"
+        onChange={(text) => {
+          setCode(text);
+          store.clearError();
+        }}
+        onSubmitPress={confirm}
+        placeholder={translate('emailVerificationCodePlaceholder')}
+        returnKeyType="done"
+        textContentType="oneTimeCode"
+        value={code}
+        white
+      />
+    </AuthScreen>
+  );
+});

@@ -1,0 +1,53 @@
+import { appState } from '@/core/appState';
+import {
+  didAskNotifications,
+  isFaceIDAvailable,
+  shouldShowAppTransparency,
+} from '@/core/deviceAuth';
+import { localAuthStore } from '@/core/localAuthStore';
+import type { AppNavigation } from '@/core/navigation';
+import { errorReporting } from '@/platform/errorReporting';
+
+function record(message: string, data?: Record<string, unknown>) {
+  errorReporting.addBreadcrumb({
+    category: 'auth.permissions',
+    type: 'navigation',
+    level: 'info',
+    message,
+    data,
+  });
+}
+
+async function findDueQuestion() {
+  if (!(await didAskNotifications()) && !appState.getBoolean('didAskNotifications')) {
+    return { screen: 'EnableNotificationPermissionsScreen', name: 'notification' };
+  }
+  if (await shouldShowAppTransparency()) {
+    return { screen: 'EnableAppTransparencyPermissionsScreen', name: 'app transparency' };
+  }
+  // Biometrics stand in for the app PIN, so there is nothing to ask without one.
+  const mayAsk = appState.hasAppPin && !appState.getBoolean('didAskBiometric');
+  if (mayAsk && (await isFaceIDAvailable())) {
+    return { screen: 'EnableFaceIdPermissionsScreen', name: 'biometric' };
+  }
+}
+
+/** Shows the next permission question that is due, else opens the signed-in app. */
+export async function askPermissionsIfNeed(navigation: Pick<AppNavigation, 'replace'>) {
+  record('Checking post-auth permission flow', {
+    didAskNotifications: appState.getBoolean('didAskNotifications'),
+    didAskBiometric: appState.getBoolean('didAskBiometric'),
+    hasAppPin: appState.hasAppPin,
+  });
+  // What the device can't tell is not asked either.
+  const question = await findDueQuestion().catch(errorReporting.captureException);
+  errorReporting.setTag('auth.permissions_target', question?.screen ?? 'authorized');
+  if (question) {
+    record(`Navigating to ${question.name} permissions screen`);
+    navigation.replace(question.screen);
+    return true;
+  }
+  record('Permission flow completed, switching to authorized state');
+  localAuthStore.setLoginState('authorized');
+  return false;
+}

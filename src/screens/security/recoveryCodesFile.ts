@@ -1,0 +1,23 @@
+import { onSignOut } from '@/core/signOut';
+import { files } from '@/platform/files';
+import { warn } from '@/platform/log';
+import { shareFile } from '@/platform/share';
+
+const path = `${files.cacheDirectory}/recovery-codes.txt`;
+
+/** The chosen app may still read the file after the share sheet has closed, so it goes later. */
+export function deleteRecoveryCodes() {
+  files.remove(path).catch(() => {});
+}
+
+/** Hands the backup codes to another app, or to the device's files, as a text of numbered lines. */
+export async function saveRecoveryCodes(recoveryCodes: string[]) {
+  try {
+    await files.write(path, recoveryCodes.map((code, index) => `${index + 1}. ${code}`).join('\n'));
+    await shareFile(path, { title: 'Recovery Codes', mimeType: 'text/plain' });
+  } catch (error) {
+    warn('saveAsFile error:', error);
+  }
+}
+
+onSignOut(deleteRecoveryCodes);

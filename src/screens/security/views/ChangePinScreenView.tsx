@@ -1,0 +1,43 @@
+import { appState } from '@/core/appState';
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
+import { AuthScreen } from '@/screens/auth/views/AuthScreen';
+import { AppText } from '@/theme';
+import { closeKeyboard } from '../closeKeyboard';
+import { NewPinField, type NewPinProps } from './NewPinField';
+
+/** Sets a new PIN from the profile, or the first one. */
+export function ChangePinScreenView({ pin, openRepeatPinScreen }: NewPinProps) {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const title = translate(pin === undefined ? 'profileCreatePin' : 'profileConfirmPinTitle');
+
+  async function leave() {
+    await closeKeyboard();
+    navigation.popTo('ProfileScreen');
+  }
+
+  function store(repeated: string) {
+    const isChange = appState.hasAppPin;
+    appState.setAppPin(repeated);
+    leave();
+    toastPresenter({
+      props: { title: translate(isChange ? 'profilePinChanged' : 'profilePinSetup') },
+    });
+  }
+
+  return (
+    <AuthScreen title={title}>
+      <AppText color="gray600" textAlign="center">
+        {translate(pin === undefined ? 'createPinDescription' : 'confirmPinDescription')}
+      </AppText>
+      <NewPinField
+        label={title}
+        pin={pin}
+        openRepeatPinScreen={openRepeatPinScreen}
+        onRepeated={store}
+      />
+    </AuthScreen>
+  );
+}

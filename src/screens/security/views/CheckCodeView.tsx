@@ -1,0 +1,82 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import { TextField } from '@/components/inputs/TextField';
+import { AppText, appTheme, ms } from '@/theme';
+import { stripAllExceptNumbers } from '@/utils/validators';
+import { leftToRight } from './leftToRight';
+
+export const CELL_COUNT = 4;
+
+interface CheckCodeViewProps extends Omit<TextInputProps, 'value'> {
+  value: string;
+  /** Receives the whole text. */
+  onValueChange: (text: string) => void;
+}
+
+const blinkMs = 500;
+
+function Cursor() {
+  const [isVisible, setVisible] = useState(true);
+  useEffect(() => {
+    const timer = setInterval(() => setVisible((was) => !was), blinkMs);
+    return () => clearInterval(timer);
+  }, []);
+  const backgroundColor = isVisible ? appTheme.colors.primary500 : undefined;
+  return <View style={[styles.cursor, { backgroundColor }]} />;
+}
+
+/** Takes a code of four digits, each in a box of its own. */
+export function CheckCodeView({ value, onValueChange, ...field }: CheckCodeViewProps) {
+  const input = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+  const focus = useCallback(() => input.current?.focus(), []);
+  // Also on the way back from the next screen.
+  useFocusEffect(focus);
+
+  return (
+    <Pressable accessible={false} tabIndex={-1} onPress={focus} style={styles.field}>
+      <View aria-hidden style={[styles.cells, leftToRight()]}>
+        {Array.from({ length: CELL_COUNT }, (_, index) => {
+          const isCurrent = isFocused && index === value.length;
+          const borderColor = appTheme.color(isCurrent ? 'primary500' : 'gray400');
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the cells never change places
+            <View key={index} style={[styles.cell, { borderColor }]}>
+              {isCurrent ? <Cursor /> : <AppText fontFamily="f24w500">{value[index]}</AppText>}
+            </View>
+          );
+        })}
+      </View>
+      {/* Touches pass through it, so its own cursor always stays behind the last digit. */}
+      <TextField
+        ref={input}
+        autoFocus
+        caretHidden
+        keyboardType="number-pad"
+        onBlur={() => setFocused(false)}
+        onChangeText={(text) => onValueChange(stripAllExceptNumbers(text).slice(0, CELL_COUNT))}
+        onFocus={() => setFocused(true)}
+        textContentType="oneTimeCode"
+        value={value}
+        {...field}
+        style={styles.input}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { alignSelf: 'center' },
+  cells: { gap: ms(12) },
+  cell: {
+    width: ms(40),
+    height: ms(56),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: ms(1),
+    borderRadius: ms(8),
+  },
+  cursor: { width: ms(2), height: ms(24), borderRadius: ms(1) },
+  input: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,45 @@
+import { CommonActions } from '@react-navigation/native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { appState } from '@/core/appState';
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { useBusy } from '@/screens/auth/useBusy';
+import { AuthScreen } from '@/screens/auth/views/AuthScreen';
+import { AppText } from '@/theme';
+import { closeKeyboard } from '../closeKeyboard';
+import { NewPinField, type NewPinProps } from './NewPinField';
+
+/** Sets the PIN of a customer who has just signed in, unless put off. */
+export function CreatePinView({ pin, openRepeatPinScreen }: NewPinProps) {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { run } = useBusy();
+  const title = translate(pin === undefined ? 'createPinTitle' : 'confirmPinTitle');
+
+  const leave = () =>
+    run(async () => {
+      await closeKeyboard();
+      // No way leads back to a PIN that is set.
+      navigation.dispatch(CommonActions.reset({ routes: [{ name: 'StartAskPermissionsScreen' }] }));
+    });
+
+  return (
+    <AuthScreen
+      title={title}
+      footer={<PrimaryButton type="text" onPress={leave} title={translate('setUpPinLater')} />}
+    >
+      <AppText color="gray600">
+        {translate(pin === undefined ? 'createPinDescription' : 'confirmPinDescription')}
+      </AppText>
+      <NewPinField
+        label={title}
+        pin={pin}
+        openRepeatPinScreen={openRepeatPinScreen}
+        onRepeated={(repeated) => {
+          appState.setAppPin(repeated);
+          leave();
+        }}
+      />
+    </AuthScreen>
+  );
+}

@@ -1,0 +1,103 @@
+import { observer } from 'mobx-react-lite';
+import { type PropsWithChildren, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import QRCode from 'react-native-qrcode-svg';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { CodeInput } from '@/components/inputs/CodeInput';
+import { InputIconButton } from '@/components/inputs/InputIconButton';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, ms } from '@/theme';
+import { copyCode } from '../copyCode';
+import type { TwoFactorAuthStore } from '../TwoFactorAuthStore';
+
+export const codeInputId = 'TWOFA_CODE_INPUT';
+
+interface TwoFactorStepOneProps {
+  store: TwoFactorAuthStore;
+  /** The authenticator app is connected. */
+  onConfirmPress: () => void;
+}
+
+function Box({ title, children }: PropsWithChildren<{ title: string }>) {
+  return (
+    <View style={[styles.box, { backgroundColor: appTheme.colors.gray200 }]}>
+      <AppText role="heading" fontFamily="f16w500">
+        {title}
+      </AppText>
+      {children}
+    </View>
+  );
+}
+
+export const TwoFactorStepOne = observer(function TwoFactorStepOne({
+  store,
+  onConfirmPress,
+}: TwoFactorStepOneProps) {
+  const translate = useAppTranslation();
+  const [code, setCode] = useState('');
+  const { totpInfo, error, isProcessing } = store;
+
+  async function confirm() {
+    if (!store.isProcessing && (await store.activateTwofaRequest(code))) onConfirmPress();
+  }
+
+  return (
+    <>
+      <AppText color="gray600">{translate('2FADescription')}</AppText>
+      <Box title={translate('step1Title')}>
+        <AppMarkdownText text={translate('step1Description')} textAlign="left" />
+      </Box>
+      <Box title={translate('step2Title')}>
+        <AppText>{translate('step2Description')}</AppText>
+        {totpInfo && (
+          <View role="img" aria-label={translate('step2Title')} style={styles.qrCode}>
+            <QRCode value={totpInfo.url} size={ms(160)} />
+          </View>
+        )}
+        <AppText>{translate('pasteKey')}</AppText>
+        <PrimaryInput
+          disabled
+          endComponents={[
+            <InputIconButton
+              key="copy"
+              icon="ic_copy"
+              onPress={() => copyCode(totpInfo?.secret)}
+            />,
+          ]}
+          placeholder="key"
+          value={totpInfo?.secret}
+        />
+      </Box>
+      <Box title={translate('step3Title')}>
+        <AppText>{translate('step3Description')}</AppText>
+        <CodeInput
+          errorText={error?.code}
+          nativeID={codeInputId}
+          onChange={(text) => {
+            setCode(text);
+            store.clearError();
+          }}
+          onSubmitPress={confirm}
+          placeholder={translate('6DigitField')}
+          returnKeyType="done"
+          value={code}
+          white
+        />
+      </Box>
+      <PrimaryButton isLoading={isProcessing} onPress={confirm} title={translate('confirm')} />
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { padding: ms(16), borderRadius: ms(12), gap: ms(12) },
+  // Scanners want a white margin around the code.
+  qrCode: {
+    alignSelf: 'center',
+    padding: ms(12),
+    borderRadius: ms(8),
+    backgroundColor: appTheme.colors.white,
+  },
+});

@@ -38,6 +38,8 @@ export const viewUtility = {
   scrollTo(element: Element, left: number, top: number) {
     commands.scrollTo(element, left, top, true);
   },
+  /** A phone's scroll views do it themselves. */
+  revealFocus() {},
   /** Any view that stays as long as the app: the others are found from it. */
   setRoot(view: HostInstance | null) {
     root = view;

@@ -33,6 +33,10 @@ export const viewUtility = {
   scrollTo(element: Element, left: number, top: number) {
     element.scrollTo({ left, top, behavior: reducedMotion.matches ? 'instant' : 'smooth' });
   },
+  /** A field that the keyboard has pushed out of its scroll view comes back into view. */
+  revealFocus() {
+    document.activeElement?.scrollIntoView({ block: 'nearest' });
+  },
   /** The page is always at hand. */
   setRoot(_view: unknown) {},
 };

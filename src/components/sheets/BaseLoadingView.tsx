@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useModal } from '@/components/system/useModal';
 import { emitter } from '@/core/emitter';
-import { appTheme } from '@/theme';
+import { appTheme, ms, toRgba } from '@/theme';
 
 /** Dims the whole app under a spinner and keeps every touch and key from it. */
 export function BaseLoadingView() {
@@ -14,7 +14,9 @@ export function BaseLoadingView() {
   if (!isLoading) return null;
   return (
     <View ref={veil} role="alert" aria-busy tabIndex={-1} style={styles.veil}>
-      <ActivityIndicator size="large" color={appTheme.color('white')} />
+      <View style={[styles.plate, { backgroundColor: toRgba(appTheme.color('gray700'), 0.7) }]}>
+        <ActivityIndicator size="large" color={appTheme.color('white')} />
+      </View>
     </View>
   );
 }
@@ -27,4 +29,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.1)',
   },
+  // The white spinner would be lost on a white screen.
+  plate: { padding: ms(24), borderRadius: ms(16) },
 });

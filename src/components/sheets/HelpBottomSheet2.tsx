@@ -1,6 +1,7 @@
 import { type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
+import { balanced } from '@/components/text/balanced';
 import { logEvent } from '@/core/analytics';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, ms, sizes } from '@/theme';
@@ -44,7 +45,7 @@ export function HelpBottomSheet2({
         </AppText>
       ) : null}
       {message ? (
-        <AppText color="textSecondary" textAlign="center" style={styles.message}>
+        <AppText color="textSecondary" textAlign="center" style={[styles.message, balanced]}>
           {message}
         </AppText>
       ) : null}
@@ -66,7 +67,11 @@ export function HelpBottomSheet2({
 }
 
 const styles = StyleSheet.create({
-  body: { alignItems: 'center', paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom },
+  body: {
+    alignItems: 'center',
+    paddingHorizontal: ms(16),
+    paddingBottom: sizes.safeAreaBottom || ms(16),
+  },
   illustration: { marginBottom: ms(20) },
   title: { marginBottom: ms(8) },
   message: { marginHorizontal: ms(16) },

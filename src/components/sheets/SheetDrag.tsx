@@ -8,7 +8,7 @@ import type { SheetDragProps } from './useSheetMotion';
 const slop = 4;
 
 function isScrolled(element: Element): boolean {
-  if (element.scrollHeight > element.clientHeight) return element.scrollTop > 0;
+  if (element.nodeName.endsWith('ScrollView')) return element.scrollTop > 0;
   return Array.from(element.children).some(isScrolled);
 }
 

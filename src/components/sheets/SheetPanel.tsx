@@ -10,9 +10,11 @@ import {
 import Animated from 'react-native-reanimated';
 import { useModal } from '@/components/system/useModal';
 import { translate } from '@/localization/i18n';
+import { onKeyboard } from '@/platform/keyboard';
+import { viewUtility } from '@/platform/viewUtility';
 import { appTheme, ms, sizes } from '@/theme';
 import { SheetDrag } from './SheetDrag';
-import { useSheetMotion } from './useSheetMotion';
+import { settlingTime, useSheetMotion } from './useSheetMotion';
 
 export interface SheetParams {
   /** Whether a drag down, a tap beside the sheet or the back button closes it. */
@@ -69,6 +71,21 @@ export function SheetPanel({
   useEffect(() => {
     if (isClosing) motion.leave();
   }, [isClosing, motion]);
+
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = onKeyboard({
+      shown() {
+        clearTimeout(timer);
+        timer = setTimeout(viewUtility.revealFocus, settlingTime);
+      },
+      hidden: () => clearTimeout(timer),
+    });
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
+  }, []);
 
   return (
     <View

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import { balanced } from '@/components/text/balanced';
 import { logEvent } from '@/core/analytics';
 import { delay } from '@/core/delay';
 import { emitter } from '@/core/emitter';
@@ -79,7 +80,7 @@ function TextSheet({ data, onClosed }: TextSheetProps) {
       contentGap={message ? subtitleGap : undefined}
       onDismiss={onClosed}
     >
-      <SheetScrollView contentContainerStyle={{ paddingBottom: sizes.safeAreaBottom }}>
+      <SheetScrollView contentContainerStyle={{ paddingBottom: sizes.safeAreaBottom || ms(16) }}>
         {icon && <IconView icon={icon} scale={scale} style={[styles.icon, imageStyle]} />}
         {image}
         {icon && title ? (
@@ -98,7 +99,7 @@ function TextSheet({ data, onClosed }: TextSheetProps) {
             text={message}
             fontFamily="f16w400"
             textColor="textSecondary"
-            style={[styles.text, { marginBottom: contentGap }]}
+            style={[styles.text, balanced, { marginBottom: contentGap }]}
           />
         ) : null}
         {buttons.map((button, index) => (

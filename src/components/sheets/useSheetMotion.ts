@@ -10,6 +10,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 
 const settling = { duration: 320, dampingRatio: 1 };
+export const settlingTime = 500;
 const longestClosing = 240;
 const shortestClosing = 120;
 

@@ -9,6 +9,7 @@ import {
 import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
 import { FeedbackTouchable } from '@/components/buttons/FeedbackTouchable';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { balanced } from '@/components/text/balanced';
 import type { AlertButtonStyle, OpenAlert } from '@/platform/alert';
 import { AppText, type AppTextProps, appTheme, ms } from '@/theme';
 import { useModal } from './useModal';
@@ -57,7 +58,11 @@ export function AlertDialog({ alert }: { alert: Exclude<OpenAlert, { kind: 'shee
             </AppText>
           )}
           {message && (
-            <AppText color={title ? 'textSecondary' : 'textPrimary'} textAlign="center">
+            <AppText
+              color={title ? 'textSecondary' : 'textPrimary'}
+              textAlign="center"
+              style={balanced}
+            >
               {message}
             </AppText>
           )}

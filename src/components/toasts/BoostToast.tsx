@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { type IconName, IconView } from '@/icons/IconView';
-import type { ShownToast } from '@/platform/toast';
+import type { ToastOptions } from '@/platform/toast';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 
 const icons: Record<string, IconName> = {
@@ -10,7 +10,7 @@ const icons: Record<string, IconName> = {
 };
 
 /** The dark card at the top of the screen. */
-export function BoostToast({ props, icon, onPress }: ShownToast) {
+export function BoostToast({ props, icon, onPress }: ToastOptions) {
   const { title, type = 'success' } = props;
   return (
     <AppTouchable

@@ -2,24 +2,26 @@ import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
-import { type ShownToast, toastHost } from '@/platform/toast';
+import { type ShownToast, type ToastOptions, toastHost } from '@/platform/toast';
 import { ms } from '@/theme';
 import { BoostToast } from './BoostToast';
 
 /** The kinds of toast, each with its card. */
-export const Toasts: { message: ComponentType<ShownToast> } = { message: BoostToast };
+export const Toasts: { message: ComponentType<ToastOptions> } = { message: BoostToast };
 
 const visibleTime = 3000;
 
 function Toast({ toast }: { toast: ShownToast }) {
+  const { key, ...options } = toast;
+  const visible = options.duration?.visible ?? visibleTime;
   useEffect(() => {
-    const hide = () => toastHost.hide(toast.key);
-    const timer = setTimeout(hide, toast.duration?.visible ?? visibleTime);
+    const hide = () => toastHost.hide(key);
+    const timer = setTimeout(hide, visible);
     return () => clearTimeout(timer);
-  }, [toast]);
+  }, [key, visible]);
   return (
     <Animated.View entering={FadeInUp.duration(220)} exiting={FadeOutUp.duration(180)}>
-      <Toasts.message {...toast} />
+      <Toasts.message {...options} />
     </Animated.View>
   );
 }

@@ -10,6 +10,7 @@ import {
   presentAppSheet,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
+import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import type { BottomSheetAlertData } from '@/components/sheets/SimpleTextViewSheet';
 import { emitter } from '@/core/emitter';
 import { translate } from '@/localization/i18n';
@@ -29,7 +30,9 @@ const showLoading = () => {
 function Growing() {
   const [lines, setLines] = useState(1);
   return (
-    <View style={[commonStyles.ph16, { paddingBottom: sizes.safeAreaBottom + ms(16) }]}>
+    <SheetScrollView
+      contentContainerStyle={[commonStyles.ph16, { paddingBottom: sizes.safeAreaBottom + ms(16) }]}
+    >
       {numbers.slice(0, lines).map((line) => (
         <AppText key={line} style={commonStyles.mb16}>
           {translate('offlineAlertMessage')}
@@ -37,7 +40,7 @@ function Growing() {
       ))}
       <PrimaryButton title="More" onPress={() => setLines(lines + 4)} />
       <PrimaryButton type="text" title="Less" onPress={() => setLines(1)} />
-    </View>
+    </SheetScrollView>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import { ExpandableText } from '@/components/text/ExpandableText';
 import { translate } from '@/localization/i18n';
 import { Sample, Samples } from './Samples';
 
@@ -19,11 +20,14 @@ export function StyledTextsSection() {
           <AppMarkdownText text={text} fontFamily="f16w400" onLinkPress={setTarget} />
         </Sample>
       ))}
+      <Sample title="Shows two lines until it is expanded">
+        <ExpandableText numberOfLines={2} text={`${translate('offlineAlertMessage')} `.repeat(3)} />
+      </Sample>
       <Sample title={`Last link: ${target}`}>
         <AppMarkdownText
           text={translate('termsConditions')}
           textColor="textSecondary"
-          textAlign="left"
+          textAlign="auto"
           style={{ alignSelf: 'flex-start' }}
         />
       </Sample>

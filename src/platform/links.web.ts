@@ -1,4 +1,5 @@
-const initialLink = location.href;
+const isPlain = location.pathname + location.search === '/';
+let initialLink = isPlain ? null : location.href;
 
 export const links = {
   /** Hands an address to the browser; rejects what a browser has no program for. */
@@ -9,8 +10,13 @@ export const links = {
     }
     window.open(href, protocol.startsWith('http') ? '_blank' : '_self', 'noopener');
   },
-  /** The address that the app was opened on. */
-  getInitial: async (): Promise<string | null> => initialLink,
+  /** The link that the app was opened on. It is given once: a reload opens nothing anew. */
+  async getInitial() {
+    const link = initialLink;
+    initialLink = null;
+    if (link) history.replaceState(history.state, '', '/');
+    return link;
+  },
   /** A link to the running app opens a page of its own, so none arrives here but by `deliverLink`. */
   onLink(handler: (url: string) => void) {
     handlers.add(handler);

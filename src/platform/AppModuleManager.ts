@@ -1,4 +1,3 @@
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { settings } from '@/settings';
 import { device } from './device';
 import type { SavedFile } from './files.types';
@@ -6,6 +5,7 @@ import { locales } from './locales';
 import { log } from './log';
 import { pushService } from './pushService';
 import { richMedia } from './richMedia';
+import { windowInsets } from './windowInsets';
 
 interface ChatStart {
   name: string;
@@ -22,7 +22,7 @@ export const AppModuleManager = {
   pushwooshRichMediaDebugEnabled: settings.environment !== 'production',
 
   /** Height in points that the system's navigation bar takes; negative when nobody can tell. */
-  navType: () => initialWindowMetrics?.insets.bottom ?? 0,
+  navType: () => windowInsets.bottom,
 
   getCurrentLocale: async () => ({ code: device.languages()[0] ?? '' }),
   availableLocales: async () => locales,

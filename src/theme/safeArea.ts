@@ -1,5 +1,5 @@
-import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { AppModuleManager } from '@/platform/AppModuleManager';
+import { windowInsets } from '@/platform/windowInsets';
 import { ms } from './ms';
 
 const tallBar = 40;
@@ -16,10 +16,8 @@ export function navigationBarHeight() {
   return navigationBar;
 }
 
-const top = (initialWindowMetrics?.insets.top ?? 0) - (initialWindowMetrics?.frame.y ?? 0);
-
 export const safeArea = {
-  top,
+  top: windowInsets.top,
   get bottom() {
     const height = navigationBarHeight();
     return height >= tallBar ? height + ms(8) : height;

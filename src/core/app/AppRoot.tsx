@@ -14,8 +14,10 @@ import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { ToastHost } from '@/components/toasts/ToastHost';
 import { appDirection } from '@/localization/direction';
 import { setDefaultBack } from '@/platform/backButton';
+import { errorReporting } from '@/platform/errorReporting';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
 import { AppNavigationTheme, appTheme } from '@/theme';
+import { loadFonts } from '@/theme/loadFonts';
 import { startAttribution } from '../analytics';
 import { emitter } from '../emitter';
 import { localAuthStore } from '../localAuthStore';
@@ -56,8 +58,9 @@ export const AppRoot = observer(function AppRoot() {
       }),
     ];
     setDefaultBack(goBack);
+    const fonts = loadFonts().catch(errorReporting.captureException);
     bootstrap({
-      onEnd: () => setIsSplash(false),
+      onEnd: () => fonts.finally(() => setIsSplash(false)),
       onLocalAuthRestored(isReturn) {
         isLocalAuthRestored.current = true;
         isBiometricReturn.current = isReturn;

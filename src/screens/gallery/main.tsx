@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { AppRegistry } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { CropperHost } from '@/components/documents/CropperHost';
 import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
 import { BaseLoadingView } from '@/components/sheets/BaseLoadingView';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
@@ -12,6 +13,7 @@ import { ToastHost } from '@/components/toasts/ToastHost';
 import { appDirection } from '@/localization/direction';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { appTheme } from '@/theme';
+import { loadFonts } from '@/theme/loadFonts';
 import { GalleryScreen } from './GalleryScreen';
 
 const Stack = createNativeStackNavigator();
@@ -32,13 +34,14 @@ function Gallery() {
           </SheetProvider>
         </NavigationContainer>
         <BaseLoadingView />
+        <CropperHost />
         <AlertHost />
       </GestureHandlerRootView>
     </SafeAreaProvider>
   );
 }
 
-setDefaultLanguage().finally(() => {
+Promise.all([loadFonts(), setDefaultLanguage()]).finally(() => {
   AppRegistry.registerComponent('Gallery', () => Gallery);
   AppRegistry.runApplication('Gallery', { rootTag: document.getElementById('root') });
 });

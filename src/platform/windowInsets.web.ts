@@ -1,0 +1,2 @@
+/** A browser window has no system bars: what stands at its edges still gets air to breathe. */
+export const windowInsets = { top: 12, bottom: 16 };

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
-import { inputTextAlign } from '@/localization/direction';
+import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme, FONTS, ms } from '@/theme';
 
 interface TextFieldProps extends TextInputProps {
@@ -27,6 +27,9 @@ const byKeyboard: Partial<Record<string, TextInputProps['autoComplete']>> = {
 const autoFill = ({ textContentType, keyboardType }: TextInputProps) =>
   byContent[textContentType ?? ''] ?? byKeyboard[keyboardType ?? ''] ?? 'off';
 
+/** Browsers take the direction from the text; an empty field shows its placeholder from the start. */
+const emptyDirection = (): object => ({ dir: appDirection() });
+
 /** The bare text field inside a frame, which shows the focus. */
 export function TextField({ multiline, returnKeyType, style, ...rest }: TextFieldProps) {
   return (
@@ -40,6 +43,7 @@ export function TextField({ multiline, returnKeyType, style, ...rest }: TextFiel
       returnKeyType={returnKeyType}
       // The keyboard stays while the return key moves on to the next field.
       submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
+      {...(rest.value ? undefined : emptyDirection())}
       {...rest}
       style={[styles.field, browserStyle, { textAlign: inputTextAlign() }, style]}
     />

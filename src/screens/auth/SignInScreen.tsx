@@ -13,7 +13,7 @@ import { localAuthStore } from '@/core/localAuthStore';
 import { useAppNavigation } from '@/core/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { isProduction } from '@/settings';
-import { AppText, FlexSpace, ms } from '@/theme';
+import { AppText, FlexSpace, ms, Spacer } from '@/theme';
 import { AuthScreen } from './views/AuthScreen';
 import { AuthSocialButtons } from './views/AuthSocialButtons';
 import { AuthSwitchLine } from './views/AuthSwitchLine';
@@ -100,6 +100,7 @@ export const SignInScreen = observer(function SignInScreen() {
       />
       <OrLineView marginVertical={ms(32)} />
       <AuthSocialButtons presentPlace="loginIn" />
+      <Spacer vertical={ms(16)} />
       <AuthSwitchLine
         question={translate('doNotHavAnAccountAnAccount')}
         answer={translate('signUp')}

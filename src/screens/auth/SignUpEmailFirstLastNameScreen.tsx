@@ -8,7 +8,7 @@ import { authStore } from '@/core/auth/authStore';
 import { countryStore } from '@/core/countryStore';
 import { useAppNavigation, useRouteParams } from '@/core/navigation';
 import { useAppTranslation } from '@/localization/i18n';
-import { FlexSpace, ms } from '@/theme';
+import { FlexSpace, ms, Spacer } from '@/theme';
 import { enterWithSocial } from './useSocialSignIn';
 import { AuthCountrySelection } from './views/AuthCountrySelection';
 import { AuthScreen } from './views/AuthScreen';
@@ -95,11 +95,11 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
         returnKeyType="next"
         textContentType="emailAddress"
         value={email}
-        withBottomText
       />
       <PrimaryInput
         ref={firstNameField}
         autoCapitalize="sentences"
+        containerStyle={styles.next}
         errorText={error.firstName || undefined}
         maxLength={maxNameLength}
         onChange={authStore.setFirstName}
@@ -112,7 +112,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
       <PrimaryInput
         ref={lastNameField}
         autoCapitalize="sentences"
-        containerStyle={styles.lastName}
+        containerStyle={styles.next}
         errorText={error.lastName || undefined}
         maxLength={maxNameLength}
         onChange={authStore.setLastName}
@@ -122,6 +122,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
         textContentType="familyName"
         value={lastName}
       />
+      <Spacer vertical={ms(24)} />
       <AuthCountrySelection />
       <FlexSpace minHeight={ms(16)} />
     </AuthScreen>
@@ -129,6 +130,6 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
 });
 
 const styles = StyleSheet.create({
-  lastName: { marginTop: ms(16), marginBottom: ms(24) },
+  next: { marginTop: ms(16) },
   footer: { gap: ms(12) },
 });

@@ -50,13 +50,21 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
         renderItem={({ item }) => {
           const isSelected = item.A3 === selectedCountry?.A3;
           return (
-            <AppTouchable aria-selected={isSelected} onPress={() => pick(item)} style={styles.row}>
+            <AppTouchable
+              accessibilityLabel={item.name}
+              aria-selected={isSelected}
+              onPress={() => pick(item)}
+              style={styles.row}
+            >
+              {/* In one text a flag, which is made of Latin letters, would turn an Arabic row round. */}
+              {!!item.emoji && <AppText fontFamily="f16w400">{item.emoji}</AppText>}
               <AppText
                 color={isSelected ? 'textPrimary' : 'gray600'}
                 fontFamily={isSelected ? 'f16w500' : 'f16w400'}
                 numberOfLines={1}
+                style={styles.name}
               >
-                {item.emoji ? `${item.emoji} ${item.name}` : item.name}
+                {item.name}
               </AppText>
             </AppTouchable>
           );
@@ -73,8 +81,10 @@ const Footer = () => <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom}
 const rowHeight = ms(52);
 
 const styles = StyleSheet.create({
-  body: { flexShrink: 1, paddingHorizontal: ms(16) },
+  // The sheet keeps its height while a search shortens the list.
+  body: { height: sizes.bottomSheetMaxHeight, flexShrink: 1, paddingHorizontal: ms(16) },
   search: { marginBottom: ms(8) },
-  row: { height: rowHeight, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: ms(8), height: rowHeight },
+  name: { flex: 1 },
   separator: { marginTop: -ms(1) },
 });

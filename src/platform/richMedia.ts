@@ -1,19 +1,25 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { onPushedPage } from './pushedPages';
 
-type MessageHandler = (event: { message: string }) => void;
+export interface PushedPage {
+  key: number;
+  html: string;
+}
 
-/** Pages that push notifications bring. `RichMediaHost` draws the first one unless they are locked. */
+/** Pages that push notifications bring. The first one is on screen unless they are locked. */
 class RichMediaPages {
-  pending: string[] = [];
+  pending: PushedPage[] = [];
   locked = false;
-  private handlers = new Set<MessageHandler>();
-  /** Hands an answer to the page on screen; set by the host that draws it. */
-  answer: ((requestId: string, response: string) => void) | undefined = undefined;
+  private lastKey = 0;
+  private handlers = new Set<(event: { message: string }) => void>();
+  private answer: ((requestId: string, response: string) => void) | undefined = undefined;
 
   constructor() {
-    makeAutoObservable<this, 'handlers'>(this, {
+    makeAutoObservable<this, 'handlers' | 'answer' | 'lastKey'>(this, {
+      pending: observableRef,
       handlers: false,
-      answer: observableRef,
+      answer: false,
+      lastKey: false,
       module: false,
     });
   }
@@ -23,22 +29,24 @@ class RichMediaPages {
   }
 
   show(html: string) {
-    this.pending.push(html);
+    this.lastKey += 1;
+    this.pending = [...this.pending, { key: this.lastKey, html }];
   }
 
-  close() {
-    this.pending.shift();
+  close({ key }: PushedPage) {
+    this.pending = this.pending.filter((page) => page.key !== key);
   }
 
   setLocked(locked: boolean) {
     this.locked = locked;
   }
 
-  setAnswer(answer: RichMediaPages['answer']) {
+  /** `answer` hands a response to the page on screen. */
+  connect(answer: RichMediaPages['answer']) {
     this.answer = answer;
   }
 
-  onMessage(handler: MessageHandler) {
+  onMessage(handler: (event: { message: string }) => void) {
     this.handlers.add(handler);
     return { remove: () => this.handlers.delete(handler) };
   }
@@ -48,7 +56,7 @@ class RichMediaPages {
     for (const handler of this.handlers) handler({ message });
   }
 
-  /** The calls of the native module that concern rich-media pages. */
+  /** The calls of the native module that concern these pages. */
   module = {
     lockRichMedia: () => this.setLocked(true),
     showPendingRichMedia: () => this.setLocked(false),
@@ -60,7 +68,4 @@ class RichMediaPages {
 
 export const richMedia = new RichMediaPages();
 
-// In a browser the sandbox's page plays the push service.
-if (typeof BroadcastChannel !== 'undefined') {
-  new BroadcastChannel('velmora-push').onmessage = ({ data }) => richMedia.show(String(data));
-}
+onPushedPage((html) => richMedia.show(html));

@@ -4,6 +4,7 @@ import { defineConfig } from 'vitest/config';
 import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
+import { preloadStart } from './scripts/preloadStart.ts';
 import { checkSettings } from './src/settings/checkSettings.ts';
 import { settings } from './src/settings/settings.ts';
 
@@ -22,7 +23,7 @@ export default defineConfig(({ mode }) => {
   checkSettings(settings);
   const development = mode !== 'production';
   return {
-    plugins: [sandbox(), pictures()],
+    plugins: [sandbox(), preloadStart('/core/app/main.tsx'), pictures()],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: 'react-native-web' },

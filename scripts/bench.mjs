@@ -36,10 +36,16 @@ async function firstScreen(browser, address, text) {
   session.on('Network.loadingFinished', (event) => {
     bytes += event.encodedDataLength;
   });
-  const startedAt = performance.now();
+  // The page itself notes the first frame that holds the text: asking from outside comes in steps.
+  await page.addInitScript((wanted) => {
+    const look = () => {
+      if (document.body?.textContent.includes(wanted)) window.firstScreenAt = performance.now();
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  }, text);
   await page.goto(address, { waitUntil: 'commit' });
-  await page.getByText(text, { exact: true }).first().waitFor();
-  const time = performance.now() - startedAt;
+  const time = await (await page.waitForFunction(() => window.firstScreenAt)).jsonValue();
   const seen = bytes;
   await context.close();
   return { time, bytes: seen };

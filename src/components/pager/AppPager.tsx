@@ -9,6 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { isRtlLayout } from '@/localization/direction';
+import { sizes } from '@/theme';
 
 interface Props {
   index: number;
@@ -22,7 +23,9 @@ const settle = { damping: 30, stiffness: 260, mass: 0.8, overshootClamping: true
 export function AppPager({ index, onIndexChange, children }: Props) {
   const pages = Children.toArray(children);
   const last = pages.length - 1;
-  const [width, setWidth] = useState(0);
+  const [width, setWidth] = useState(sizes.screenWidth);
+  // The neighbours are drawn once the first page stands, so that it need not share the line.
+  const [areNeighboursDrawn, setNeighboursDrawn] = useState(false);
   // How many pages the row is moved on; fractions while a finger drags.
   const position = useSharedValue(index);
   const startedAt = useSharedValue(index);
@@ -31,6 +34,11 @@ export function AppPager({ index, onIndexChange, children }: Props) {
   useEffect(() => {
     position.value = withTiming(index, { duration: 280 });
   }, [index, position]);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setNeighboursDrawn(true), 500);
+    return () => clearTimeout(timer);
+  }, []);
 
   const pan = Gesture.Pan()
     .activeOffsetX([-12, 12])
@@ -65,22 +73,20 @@ export function AppPager({ index, onIndexChange, children }: Props) {
         style={styles.window}
         onLayout={(event: LayoutChangeEvent) => setWidth(event.nativeEvent.layout.width)}
       >
-        {width > 0 && (
-          <Animated.View style={[styles.row, row]}>
-            {pages.map((page, place) => (
-              <View
-                // biome-ignore lint/suspicious/noArrayIndexKey: pages keep their places
-                key={place}
-                style={{ width }}
-                accessibilityElementsHidden={place !== index}
-                importantForAccessibility={place === index ? 'auto' : 'no-hide-descendants'}
-                aria-hidden={place !== index}
-              >
-                {page}
-              </View>
-            ))}
-          </Animated.View>
-        )}
+        <Animated.View style={[styles.row, row]}>
+          {pages.map((page, place) => (
+            <View
+              // biome-ignore lint/suspicious/noArrayIndexKey: pages keep their places
+              key={place}
+              style={{ width }}
+              accessibilityElementsHidden={place !== index}
+              importantForAccessibility={place === index ? 'auto' : 'no-hide-descendants'}
+              aria-hidden={place !== index}
+            >
+              {(areNeighboursDrawn || place === index) && page}
+            </View>
+          ))}
+        </Animated.View>
       </View>
     </GestureDetector>
   );

@@ -1,12 +1,10 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense, useState } from 'react';
+import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { translate } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
 import { appTheme, ms } from '@/theme';
-
-const blank = <View style={appTheme.mainMasterLayout} />;
 
 /** A screen that could not be fetched or drawn leaves a way back and a way on. */
 class ScreenBoundary extends Component<{ children: ReactNode; onRetry: () => void }> {
@@ -33,23 +31,38 @@ class ScreenBoundary extends Component<{ children: ReactNode; onRetry: () => voi
   }
 }
 
+interface Source {
+  load: () => Promise<ComponentType>;
+  screen?: ComponentType;
+}
+
+// React's own `lazy` holds a screen that has arrived back for up to 300 ms.
+function FetchedScreen({ source }: { source: Source }) {
+  const [Screen, setScreen] = useState(() => source.screen);
+  const [failure, setFailure] = useState<unknown>();
+
+  useEffect(() => {
+    if (source.screen) return;
+    source.load().then((screen) => {
+      source.screen = screen;
+      setScreen(() => screen);
+    }, setFailure);
+  }, [source]);
+
+  if (failure) throw failure;
+  return Screen ? <Screen /> : <View style={appTheme.mainMasterLayout} />;
+}
+
 /** Gives a route's screen, fetched when the route is first shown. */
 export function lazyScreen(load: () => Promise<ComponentType>) {
-  const fetchScreen = () => lazy(async () => ({ default: await load() }));
-  let Screen = fetchScreen();
+  const source: Source = { load };
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once a route, as the tables are built
   function LazyScreen() {
     const [attempt, setAttempt] = useState(0);
-    const retry = () => {
-      Screen = fetchScreen();
-      setAttempt(attempt + 1);
-    };
     return (
-      <ScreenBoundary key={attempt} onRetry={retry}>
-        <Suspense fallback={blank}>
-          <Screen />
-        </Suspense>
+      <ScreenBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+        <FetchedScreen source={source} />
       </ScreenBoundary>
     );
   }

@@ -39,11 +39,13 @@ test.each([
   expect(safeArea.bottom).toBe(bottom);
 });
 
-test('a sheet leaves the top inset free, or a tenth without one', () => {
+test.each([
+  [24, 776],
+  [0, 720],
+])('under a top inset of %i a sheet is at most %i high', (top, height) => {
   vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 375, height: 800, scale: 1, fontScale: 1 });
-  expect(sizes.bottomSheetMaxHeight).toBe(720);
-  vi.spyOn(sizes, 'safeAreaTop', 'get').mockReturnValue(24);
-  expect(sizes.bottomSheetMaxHeight).toBe(776);
+  vi.spyOn(sizes, 'safeAreaTop', 'get').mockReturnValue(top);
+  expect(sizes.bottomSheetMaxHeight).toBe(height);
 });
 
 test.each([

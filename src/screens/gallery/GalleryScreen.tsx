@@ -1,11 +1,10 @@
-import '@/theme/loadFonts';
 import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { appState } from '@/core/appState';
 import { IconView } from '@/icons/IconView';
 import { appDirection } from '@/localization/direction';
 import { restartApp } from '@/platform/restart';
-import { AppText, appTheme, commonStyles, ms, sizes } from '@/theme';
+import { AppText, appTheme, commonStyles, ms, SafeAreaSpacer, sizes } from '@/theme';
 import { sections } from './sections';
 
 const pages = new Map<string, ComponentType>(
@@ -58,7 +57,8 @@ export function GalleryScreen() {
   const title = useOpenedTitle();
   const Page = pages.get(title);
   return (
-    <View {...{ dir: appDirection() }} style={appTheme.mainMasterLayout}>
+    <View style={appTheme.mainMasterLayout}>
+      <SafeAreaSpacer type="top" />
       <Header title={Page ? title : ''} />
       {Page ? (
         <Suspense fallback={<ActivityIndicator style={commonStyles.mt32} />}>

@@ -3,7 +3,7 @@ import { ChartTab } from '@/components/tabs/ChartTab';
 import { TabsView } from '@/components/tabs/TabsView';
 import { Sample, Samples } from './Samples';
 
-const ranges = ['overall', 'sixMonths', 'threeMonths', 'oneMonth', 'oneWeek'].map((title) => ({
+const ranges = ['overall', 'sixMonth', 'threeMonth', 'oneMonth', 'oneWeek'].map((title) => ({
   title,
 }));
 

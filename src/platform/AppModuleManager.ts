@@ -18,7 +18,7 @@ interface ChatStart {
 export const AppModuleManager = {
   packageName: 'com.larkstone',
   storeTarget: settings.storeTarget,
-  pushDiagnosticsEnabled: true,
+  pushDiagnosticsEnabled: settings.environment !== 'production',
   pushwooshRichMediaDebugEnabled: settings.environment !== 'production',
 
   /** Height in points that the system's navigation bar takes; negative when nobody can tell. */

@@ -32,7 +32,9 @@ export const pushService = {
     return { status: 'reset' };
   },
   getPushDiagnostics: async (): Promise<Record<string, unknown> | string> => ({
-    registered: pushDevice.registered,
-    hasUser: pushDevice.userId !== undefined,
+    state: {
+      userPresent: pushDevice.userId !== undefined,
+      registeredOnServer: pushDevice.registered,
+    },
   }),
 };

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { appState } from '@/core/appState';
+import { currentEndpointKey } from '@/core/endpoints';
+import { exportPushDiagnostics } from '@/core/push/exportPushDiagnostics';
+import { isPushDiagnosticsEnabled } from '@/core/push/pushDiagnostics';
+import { useAppTranslation } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
+import { copyToClipboard } from '@/utils/copyToClipboard';
+
+/** Copies what the push code did, for whoever looks into missing pushes. */
+export function PushDiagnosticsButton() {
+  const t = useAppTranslation();
+  const [isLoading, setIsLoading] = useState(false);
+  if (!isPushDiagnosticsEnabled()) return null;
+
+  const copy = async () => {
+    setIsLoading(true);
+    try {
+      const text = await exportPushDiagnostics({
+        endpoint: currentEndpointKey(),
+        isLoggedIn: appState.isLoggedIn,
+      });
+      if (text) await copyToClipboard(text);
+    } catch {
+      toastPresenter({ props: { title: t('errorToast'), type: 'error' } });
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  return (
+    <PrimaryButton
+      title={t('pushDiagnostics.copyLog')}
+      startIcon="ic_copy"
+      isLoading={isLoading}
+      onPress={copy}
+    />
+  );
+}

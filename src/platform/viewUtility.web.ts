@@ -31,7 +31,8 @@ export const viewUtility = {
   findById: (id: string, within?: Element): Element | null =>
     (within ?? document).querySelector(`#${CSS.escape(id)}`),
   scrollTo(element: Element, left: number, top: number) {
-    element.scrollTo({ left, top, behavior: reducedMotion.matches ? 'instant' : 'smooth' });
+    // The toolkit puts a `scrollTo` of its own on its scroll views.
+    element.scroll({ left, top, behavior: reducedMotion.matches ? 'instant' : 'smooth' });
   },
   /** A field that the keyboard has pushed out of its scroll view comes back into view. */
   revealFocus() {

@@ -8,6 +8,9 @@ interface FeedbackTouchableProps extends AccessibilityProps, PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
+// The browser's toolkit would wait before it shows the press.
+const atOnce = { delayPressIn: 0 };
+
 /** A key that turns grey under the finger. */
 export function FeedbackTouchable({ onPress, style, ...rest }: FeedbackTouchableProps) {
   const press =
@@ -19,6 +22,7 @@ export function FeedbackTouchable({ onPress, style, ...rest }: FeedbackTouchable
   return (
     <Pressable
       accessibilityRole="button"
+      {...atOnce}
       {...rest}
       onPress={press}
       style={({ pressed }) => [style, pressed && { backgroundColor: appTheme.color('gray300') }]}

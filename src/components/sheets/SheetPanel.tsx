@@ -135,7 +135,7 @@ export function SheetPanel({
 }
 
 // A clipped layer can't be scrolled to the panel below it when a field there takes the focus.
-const clip = { overflow: 'clip', outlineStyle: 'none' } as unknown as ViewStyle;
+const clip = { overflow: 'clip' } as unknown as ViewStyle;
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, ...clip },

@@ -21,5 +21,5 @@ export const AlertHost = observer(function AlertHost() {
 
 const styles = StyleSheet.create({
   // Above the PIN lock, whose own alerts must be answered.
-  layer: { ...StyleSheet.absoluteFill, zIndex: 20000 },
+  layer: { ...StyleSheet.absoluteFill, zIndex: 20000, elevation: 20000 },
 });

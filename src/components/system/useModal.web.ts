@@ -74,6 +74,8 @@ export function useModal(view: RefObject<View | null>, isActive: boolean, onBack
     const element = view.current as unknown as HTMLElement | null;
     if (!isActive || !element) return;
     const before = document.activeElement as HTMLElement | null;
+    // It takes the focus for its keys, and shows nothing of it.
+    element.style.outline = 'none';
     const modal = { element, back: () => back.current() };
     open(modal);
     if (!element.contains(before)) focus(element);

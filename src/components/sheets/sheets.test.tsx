@@ -1,0 +1,260 @@
+import { createRef, type ReactElement, useState } from 'react';
+import { FlatList, Text, TextInput } from 'react-native';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { cdp, page, userEvent } from 'vitest/browser';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { delay } from '@/core/delay';
+import { emitter } from '@/core/emitter';
+import { render } from '@/testing/render';
+import {
+  AppAutoHeightBottomSheet,
+  type AppSheetHandle,
+  dismissAppPresentedSheet,
+  dismissAppSheet,
+  presentAppSheet,
+} from './AppAutoHeightBottomSheet';
+import { BaseBottomSheetViewer } from './BaseBottomSheetViewer';
+import { HelpBottomSheet2 } from './HelpBottomSheet2';
+import { SheetProvider } from './SheetProvider';
+import { type BottomSheetAlertData, SimpleTextViewSheet } from './SimpleTextViewSheet';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const sheetNamed = (name: string) => page.getByRole('dialog', { name, exact: true });
+const settled = () => delay(450);
+
+const draw = (element: ReactElement) => render(<SheetProvider>{element}</SheetProvider>);
+
+/** Draws a sheet that is open. */
+async function drawOpen(props: Parameters<typeof AppAutoHeightBottomSheet>[0]) {
+  const sheet = createRef<AppSheetHandle>();
+  draw(<AppAutoHeightBottomSheet ref={sheet} title="Sheet" {...props} />);
+  await vi.waitFor(() => expect(sheet.current).not.toBeNull());
+  sheet.current?.present();
+  await expect.element(sheetNamed('Sheet')).toBeInTheDocument();
+  await settled();
+  return sheet;
+}
+
+/** Moves a real finger over the page. */
+async function swipe(from: number, to: number) {
+  const frame = window.frameElement?.getBoundingClientRect() ?? { left: 0, top: 0 };
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    cdp().send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: frame.left + 200, y: frame.top + y }],
+    });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 10; step += 1)
+    await touch('touchMove', from + ((to - from) * step) / 10);
+  await touch('touchEnd');
+  await settled();
+}
+
+function Field() {
+  const [value, setValue] = useState('');
+  return <TextInput aria-label="Name" value={value} onChangeText={setValue} />;
+}
+
+function TwoOfOneName() {
+  const [isSecond, setIsSecond] = useState(true);
+  return (
+    <>
+      <AppAutoHeightBottomSheet name="sheet" title="First" />
+      {isSecond && <AppAutoHeightBottomSheet name="sheet" title="Second" />}
+      <PrimaryButton title="Remove" onPress={() => setIsSecond(false)} />
+    </>
+  );
+}
+
+describe('a sheet', () => {
+  test('of 1,000 rows scrolls, and is dragged closed from its top', async () => {
+    const onDismiss = vi.fn();
+    const rows = Array.from({ length: 1000 }, (_, index) => `Row ${index}`);
+    await drawOpen({
+      onDismiss,
+      children: (
+        <FlatList
+          testID="rows"
+          data={rows}
+          renderItem={({ item }) => <Text style={{ height: 48 }}>{item}</Text>}
+        />
+      ),
+    });
+    const list = page.getByTestId('rows').element();
+    expect(list.getBoundingClientRect().bottom).toBeCloseTo(window.innerHeight, -1);
+
+    await swipe(700, 300);
+    expect(list.scrollTop).toBeGreaterThan(200);
+    await swipe(300, 500);
+    await expect.element(sheetNamed('Sheet')).toBeInTheDocument();
+
+    list.scrollTop = 0;
+    await swipe(300, 800);
+    await expect.element(sheetNamed('Sheet')).not.toBeInTheDocument();
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test('that may not be dragged is closed only by the code, and reports it once', async () => {
+    const onDismiss = vi.fn();
+    await drawOpen({ onDismiss, enablePanDownToClose: false, children: <Text>Stay</Text> });
+    await swipe(window.innerHeight - 30, window.innerHeight - 1);
+    await userEvent.keyboard('{Escape}');
+    await userEvent.click(document.body, { position: { x: 200, y: 40 } });
+    await settled();
+    await expect.element(sheetNamed('Sheet')).toBeInTheDocument();
+    dismissAppPresentedSheet();
+    dismissAppPresentedSheet();
+    await settled();
+    await expect.element(sheetNamed('Sheet')).not.toBeInTheDocument();
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test('closes by a tap beside it and forgets what was typed', async () => {
+    const sheet = await drawOpen({ children: <Field /> });
+    await page.getByLabelText('Name').fill('Ada');
+    await userEvent.click(document.body, { position: { x: 200, y: 40 } });
+    await settled();
+    await expect.element(page.getByLabelText('Name')).not.toBeInTheDocument();
+    sheet.current?.present();
+    await expect.element(page.getByLabelText('Name')).toHaveValue('');
+  });
+
+  test('presented again while it closes reports the closing and opens anew', async () => {
+    const events: string[] = [];
+    const sheet = await drawOpen({
+      onDismiss: () => events.push('closed'),
+      children: (data: unknown) => <Text>{`Data ${data}`}</Text>,
+    });
+    sheet.current?.dismiss();
+    await delay(50);
+    sheet.current?.present('second');
+    await expect.element(page.getByText('Data second')).toBeInTheDocument();
+    expect(events).toEqual(['closed']);
+  });
+
+  test('keeps the focus, and gives it back', async () => {
+    const sheet = createRef<AppSheetHandle>();
+    draw(
+      <>
+        <PrimaryButton title="Open" onPress={() => sheet.current?.present()} />
+        <AppAutoHeightBottomSheet ref={sheet} title="Sheet">
+          <PrimaryButton title="First" />
+          <PrimaryButton title="Last" />
+        </AppAutoHeightBottomSheet>
+      </>,
+    );
+    await expect.element(button('Open')).toBeInTheDocument();
+    await userEvent.keyboard('{Tab}{Enter}');
+    await expect.element(sheetNamed('Sheet')).toHaveFocus();
+    for (const name of ['First', 'Last', 'First']) {
+      await userEvent.keyboard('{Tab}');
+      await expect.element(button(name)).toHaveFocus();
+    }
+    await userEvent.keyboard('{Escape}');
+    await expect.element(button('Open')).toHaveFocus();
+  });
+
+  test('lifts its field above the keyboard', async () => {
+    await drawOpen({
+      children: (
+        <>
+          <TextInput aria-label="Code" style={{ height: 50 }} />
+          <KeyboardSpacer openedSpacing={16} />
+        </>
+      ),
+    });
+    const keyboardTop = window.innerHeight - 300;
+    const viewport = window.visualViewport as VisualViewport;
+    vi.spyOn(viewport, 'height', 'get').mockReturnValue(keyboardTop);
+    viewport.dispatchEvent(new Event('resize'));
+    await settled();
+    const field = page.getByLabelText('Code').element().getBoundingClientRect();
+    expect(field.bottom).toBeLessThan(keyboardTop - 15);
+    expect(field.bottom).toBeGreaterThan(keyboardTop - 40);
+  });
+});
+
+test('a name answers to the latest sheet that is still there', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  draw(<TwoOfOneName />);
+  await expect.element(button('Remove')).toBeInTheDocument();
+  presentAppSheet('unknown');
+  presentAppSheet('sheet');
+  await expect.element(sheetNamed('Second')).toBeInTheDocument();
+  dismissAppSheet('sheet');
+  await settled();
+  await button('Remove').click();
+  presentAppSheet('sheet');
+  await expect.element(sheetNamed('First')).toBeInTheDocument();
+});
+
+describe('from anywhere', () => {
+  const showText = (data: BottomSheetAlertData) =>
+    emitter.emit('showBottomSheetAlertData', { ...data });
+
+  beforeEach(async () => {
+    draw(
+      <>
+        <SimpleTextViewSheet />
+        <BaseBottomSheetViewer />
+        <PrimaryButton title="Screen" />
+      </>,
+    );
+    await expect.element(button('Screen')).toBeInTheDocument();
+  });
+
+  test('a text sheet takes one press, then runs it, which may raise the next', async () => {
+    const onPress = vi.fn(() => showText({ title: 'Second' }));
+    showText({
+      title: 'First',
+      message: 'Are you **sure**?',
+      buttons: [{ title: 'Yes', onPress }],
+    });
+    await settled();
+    showText({ title: 'Never shown' });
+    const yes = button('Yes').element() as HTMLElement;
+    yes.click();
+    yes.click();
+    expect(onPress).not.toHaveBeenCalled();
+    await expect.element(sheetNamed('Second')).toBeInTheDocument();
+    await settled();
+    expect(onPress).toHaveBeenCalledTimes(1);
+    await expect.element(sheetNamed('First')).not.toBeInTheDocument();
+    await expect.element(sheetNamed('Never shown')).not.toBeInTheDocument();
+  });
+
+  const help = (title: string, onPress?: () => void, onDismiss?: () => void) =>
+    emitter.emit('showBottomSheet', {
+      title,
+      onDismiss,
+      view: <HelpBottomSheet2 message={`About ${title}`} buttons={[{ title: 'Next', onPress }]} />,
+    });
+
+  test.each([
+    ['at once', (raise: () => void) => raise()],
+    ['while it closes', (raise: () => void) => void setTimeout(raise, 100)],
+  ])('a sheet that a closing sheet raises %s does appear', async (_, when) => {
+    const onDismiss = vi.fn();
+    help('First', () => when(() => help('Second')), onDismiss);
+    await settled();
+    await button('Next').click();
+    await expect.element(page.getByText('About Second')).toBeInTheDocument();
+    await settled();
+    await expect.element(sheetNamed('Second')).toBeVisible();
+    expect(onDismiss).toHaveBeenCalledTimes(1);
+    emitter.emit('hidePresentedBottomSheet');
+    await settled();
+    await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  });
+
+  test('a record takes the place of the one that is shown', async () => {
+    const onDismiss = vi.fn();
+    help('First', undefined, onDismiss);
+    await settled();
+    help('Second');
+    await expect.element(sheetNamed('Second')).toBeInTheDocument();
+    expect(page.getByRole('dialog').elements()).toHaveLength(1);
+    expect(onDismiss).not.toHaveBeenCalled();
+  });
+});

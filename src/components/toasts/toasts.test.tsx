@@ -1,0 +1,33 @@
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { clipboard } from '@/platform/clipboard';
+import { toastPresenter } from '@/platform/toast';
+import { render } from '@/testing/render';
+import { copyToClipboard } from '@/utils/copyToClipboard';
+import { ToastHost } from './ToastHost';
+
+test('the newest toast shows its title for a while and can be pressed', async () => {
+  const onPress = vi.fn();
+  render(<ToastHost />);
+  toastPresenter({ props: { title: 'Old' } });
+  toastPresenter({
+    props: { title: 'Saved', message: 'Hidden' },
+    onPress,
+    duration: { visible: 400 },
+  });
+  await page.getByRole('button', { name: 'Saved' }).click();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  await expect.element(page.getByText('Old')).not.toBeInTheDocument();
+  await expect.element(page.getByText('Hidden')).not.toBeInTheDocument();
+  await expect.element(page.getByText('Saved')).not.toBeInTheDocument();
+});
+
+test.each([
+  ['Copied', () => Promise.resolve()],
+  ['Something went wrong', () => Promise.reject(new Error('No permission'))],
+])('copying answers "%s"', async (title, set) => {
+  vi.spyOn(clipboard, 'set').mockImplementation(set);
+  render(<ToastHost />);
+  copyToClipboard('text');
+  await expect.element(page.getByText(title)).toBeInTheDocument();
+});

@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator();
 /** Draws the element over the whole page until the test ends. Find it again with `page`. */
 export function render(element: ReactElement) {
   const place = document.createElement('div');
-  place.style.cssText = 'display: flex; position: fixed; inset: 0';
+  place.style.cssText = 'display: flex; flex-direction: column; position: fixed; inset: 0';
   document.body.append(place);
   const root = createRoot(place);
   root.render(element);

@@ -38,8 +38,8 @@ export function DateCalendar({ date, minDate, maxDate, onChange }: DateCalendarP
 const direction: ViewStyle | undefined = Platform.OS === 'web' ? undefined : { direction: 'ltr' };
 
 const icons = {
-  IconPrev: <IconView icon="ic_back" size={ms(24)} color={appTheme.colors.textPrimary} />,
-  IconNext: <IconView icon="ic_right" size={ms(24)} color={appTheme.colors.textPrimary} />,
+  IconPrev: <IconView icon="ic_arrow_left" size={ms(24)} color={appTheme.colors.textPrimary} />,
+  IconNext: <IconView icon="ic_arrow_right" size={ms(24)} color={appTheme.colors.textPrimary} />,
 };
 
 /** The months and weekdays of a language, as the calendar's date library takes them. */

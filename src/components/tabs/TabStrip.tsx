@@ -74,7 +74,7 @@ export function TabStrip({
 }
 
 const styles = StyleSheet.create({
-  strip: { height: ms(36), flexGrow: 0, flexShrink: 0 },
+  strip: { minHeight: ms(36), maxHeight: ms(36), flexGrow: 0 },
   row: { flexGrow: 1, alignItems: 'center' },
   tab: { alignItems: 'center', justifyContent: 'center' },
 });

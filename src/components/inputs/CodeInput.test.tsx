@@ -1,0 +1,23 @@
+import { useState } from 'react';
+import { expect, it, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from '@/testing/render';
+import { CodeInput } from './CodeInput';
+
+const onChange = vi.fn();
+
+function Field() {
+  const [value, setValue] = useState('');
+  onChange.mockImplementation(setValue);
+  return <CodeInput onChange={onChange} placeholder="Code" value={value} />;
+}
+
+it('keeps six digits and shows them in halves', async () => {
+  render(<Field />);
+  const field = page.getByRole('textbox', { name: 'Code' });
+  await userEvent.type(field, '12a3 4567');
+  await expect.element(field).toHaveValue('123\u00a0456');
+  expect(onChange).toHaveBeenLastCalledWith('123456');
+  await userEvent.type(field, '{Backspace}{Backspace}{Backspace}');
+  await expect.element(field).toHaveValue('123');
+});

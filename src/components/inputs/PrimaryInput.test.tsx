@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { expect, it, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from '@/testing/render';
+import { appTheme } from '@/theme';
+import { PrimaryInput, type PrimaryInputProps } from './PrimaryInput';
+
+const field = page.getByRole('textbox');
+
+function Input({ value: first = '', ...rest }: PrimaryInputProps) {
+  const [value, setValue] = useState(first);
+  return <PrimaryInput {...rest} onChange={setValue} value={value} />;
+}
+
+/** The frame is what carries the border. */
+const frameColor = () => {
+  let element: HTMLElement | null = field.element() as HTMLElement;
+  while (element && getComputedStyle(element).borderTopWidth === '0px') {
+    element = element.parentElement;
+  }
+  return element && getComputedStyle(element).borderTopColor;
+};
+
+const rgb = (hex: string) =>
+  `rgb(${[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16)).join(', ')})`;
+
+it('shows label and prefix only beside a value', async () => {
+  render(<Input placeholder="Amount" startPrefix="$" />);
+  await expect.element(page.getByPlaceholder('Amount')).toBeVisible();
+  expect(page.getByText('$').query()).toBeNull();
+  expect(page.getByText('Amount').query()).toBeNull();
+  await userEvent.type(field, '15');
+  await expect.element(page.getByText('$')).toBeVisible();
+  await expect.element(page.getByText('Amount')).toBeVisible();
+  await expect.element(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('15');
+});
+
+it('says what is wrong, and leads to the sign-in', async () => {
+  const onLoginPress = vi.fn();
+  render(
+    <Input
+      errorText="Already in use"
+      hintText="We never share it"
+      onLoginPress={onLoginPress}
+      placeholder="Email"
+      value="a@b.c"
+    />,
+  );
+  await expect.element(field).toHaveAccessibleDescription(/Already in use.*We never share it/);
+  await expect.element(field).toHaveAttribute('aria-invalid', 'true');
+  await page.getByRole('link', { name: 'Log in' }).click();
+  expect(onLoginPress).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['an error', { errorText: 'Wrong' }, 'textNegative'],
+  ['an empty error', { errorText: '' }, 'textNegative'],
+  ['a disabled field with an error', { errorText: 'Wrong', disabled: true }, 'textNegative'],
+  ['a disabled field', { disabled: true }, 'gray300'],
+  ['a field at rest', {}, 'gray400'],
+  ['a focused field', { autofocus: true }, 'primary500'],
+] as const)('frame of %s', async (_, props, color) => {
+  render(<Input {...props} placeholder="Email" value="a" />);
+  await vi.waitFor(() => expect(frameColor()).toBe(rgb(appTheme.color(color))));
+});
+
+test.each([
+  [{ textContentType: 'emailAddress', keyboardType: 'email-address' }, 'email', 'email'],
+  [{ textContentType: 'password', secureTextEntry: true }, 'password', 'current-password'],
+  [{ textContentType: 'newPassword', secureTextEntry: true }, 'password', 'new-password'],
+  [{ textContentType: 'oneTimeCode', keyboardType: 'number-pad' }, 'text', 'one-time-code'],
+  [{ textContentType: 'givenName' }, 'text', 'given-name'],
+  [{ keyboardType: 'phone-pad' }, 'tel', 'tel'],
+  [{ keyboardType: 'decimal-pad' }, 'text', 'off'],
+] as const)('%o tells password managers what it is', async (props, type, autoComplete) => {
+  render(<Input {...props} placeholder="Field" />);
+  const input = page.getByLabelText('Field');
+  await expect.element(input).toHaveAttribute('autocomplete', autoComplete);
+  expect((input.element() as HTMLInputElement).type).toBe(type);
+});
+
+function Form() {
+  const password = useRef<TextInput>(null);
+  return (
+    <>
+      <Input
+        autofocus
+        onSubmitPress={() => password.current?.focus()}
+        placeholder="Email"
+        returnKeyType="next"
+      />
+      <Input placeholder="Password" ref={password} />
+    </>
+  );
+}
+
+it('moves on with the return key', async () => {
+  render(<Form />);
+  await userEvent.type(page.getByLabelText('Email'), 'a{Enter}');
+  await expect.element(page.getByLabelText('Password')).toHaveFocus();
+});

@@ -1,0 +1,53 @@
+import { expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from '@/testing/render';
+import { HorizontalTitleValueView } from './HorizontalTitleValueView';
+
+const selectable = (text: string) =>
+  getComputedStyle(page.getByText(text).element()).userSelect !== 'none';
+
+it('a known password can be selected, copied and edited', async () => {
+  const onPress = vi.fn();
+  const onCopyPress = vi.fn();
+  render(
+    <HorizontalTitleValueView
+      editable
+      onCopyPress={onCopyPress}
+      onPress={onPress}
+      title="Password"
+      value="aB3$efgh"
+    />,
+  );
+  await page.getByText('Password').click();
+  expect(onPress).not.toHaveBeenCalled();
+  expect(selectable('aB3$efgh')).toBe(true);
+  await page.getByRole('button', { name: /^Copy.*Password/ }).click();
+  expect(onCopyPress).toHaveBeenCalledOnce();
+  await page.getByRole('button', { name: /^Edit.*Password/ }).click();
+  expect(onPress).toHaveBeenCalledOnce();
+});
+
+it('the whole row makes a password while there is none', async () => {
+  const onPress = vi.fn();
+  render(
+    <HorizontalTitleValueView
+      editable
+      generate
+      onPress={onPress}
+      title="Password"
+      value="Change"
+    />,
+  );
+  await page.getByText('Password').click();
+  expect(onPress).toHaveBeenCalledOnce();
+  expect(selectable('Change')).toBe(false);
+});
+
+it('a switch shows for any given state and reports a press', async () => {
+  const onPress = vi.fn();
+  render(<HorizontalTitleValueView onPress={onPress} switchEnabled={false} title="Notify me" />);
+  const control = page.getByRole('switch', { name: 'Notify me' });
+  await expect.element(control).not.toBeChecked();
+  await control.click();
+  expect(onPress).toHaveBeenCalledOnce();
+});

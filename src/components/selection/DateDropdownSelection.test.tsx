@@ -1,0 +1,49 @@
+import { expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { SheetProvider } from '@/components/sheets/SheetProvider';
+import { render } from '@/testing/render';
+import { DateDropdownSelection } from './DateDropdownSelection';
+
+const onSelect = vi.fn();
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+async function open(props: {
+  date?: Date;
+  minDate?: Date;
+  maxDate?: Date;
+  displayFormat?: string;
+}) {
+  onSelect.mockClear();
+  render(
+    <SheetProvider addGlobalSheetView>
+      <DateDropdownSelection {...props} onSelect={onSelect} title="from" />
+    </SheetProvider>,
+  );
+  await page.getByRole('button', { name: /^From/ }).click();
+  await expect.element(button('Confirm')).toBeVisible();
+}
+
+it('takes the confirmed day', async () => {
+  await open({ date: new Date(2024, 2, 5, 14, 30) });
+  await expect.element(button('From, 05.03.2024')).toBeInTheDocument();
+  await page.getByText('17', { exact: true }).click();
+  await button('Confirm').click();
+  expect(onSelect).toHaveBeenCalledExactlyOnceWith(new Date(2024, 2, 17, 14, 30));
+});
+
+it('keeps the old day after "Cancel"', async () => {
+  await open({ date: new Date(2024, 2, 5), displayFormat: 'yyyy.MM.dd' });
+  await expect.element(button('From, 2024.03.05')).toBeInTheDocument();
+  await page.getByText('17', { exact: true }).click();
+  await button('Cancel').click();
+  await vi.waitFor(() => expect(button('Cancel').query()).toBeNull());
+  expect(onSelect).not.toHaveBeenCalled();
+});
+
+it('offers no day beyond its bounds', async () => {
+  await open({ minDate: new Date(2024, 2, 10), maxDate: new Date(2024, 2, 20, 23, 59, 59) });
+  await expect.element(page.getByText('March')).toBeVisible();
+  (page.getByText('21', { exact: true }).element() as HTMLElement).click();
+  await button('Confirm').click();
+  expect(onSelect).toHaveBeenCalledExactlyOnceWith(new Date(2024, 2, 20, 23, 59, 59));
+});

@@ -12,10 +12,14 @@ import { localAuthStore } from '@/core/localAuthStore';
 import { useAppNavigation, useRouteParams } from '@/core/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { appTheme, ms, sizes } from '@/theme';
-import { TwoFactorAuthStore } from './TwoFactorAuthStore';
+import type { TwoFactorAuthStore } from './TwoFactorAuthStore';
 import { Progress2FA } from './views/Progress2FA';
 import { codeInputId, TwoFactorStepOne } from './views/TwoFactorStepOne';
 import { TwoFactorStepTwo } from './views/TwoFactorStepTwo';
+
+interface Params {
+  store: TwoFactorAuthStore;
+}
 
 const keyboardMs = 200;
 
@@ -23,8 +27,7 @@ const keyboardMs = 200;
 export const TwoFactorAuthScreen = observer(function TwoFactorAuthScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
-  const params = useRouteParams<{ store: TwoFactorAuthStore }>();
-  const [store] = useState(() => params?.store ?? new TwoFactorAuthStore());
+  const { store } = useRouteParams<Params>() as Params;
   const [stage, setStage] = useState<1 | 2>(1);
   const scroll = useRef<ScrollView>(null);
 
@@ -59,6 +62,8 @@ export const TwoFactorAuthScreen = observer(function TwoFactorAuthScreen() {
       <AppNavigationHeader title={translate('2FASwitch')} titleAlign="left" />
       <AppDivider />
       <ScrollView
+        // Each stage begins at its top.
+        key={stage}
         ref={scroll}
         contentContainerStyle={styles.content}
         keyboardShouldPersistTaps="handled"

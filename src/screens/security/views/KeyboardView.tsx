@@ -71,7 +71,7 @@ export const KeyboardView = observer(function KeyboardView({
 });
 
 const styles = StyleSheet.create({
-  pad: { gap: ms(32), paddingBottom: sizes.safeAreaBottom },
+  pad: { gap: ms(32), paddingBottom: sizes.safeAreaBottom + ms(24) },
   row: { justifyContent: 'center', gap: ms(32) },
   key: {
     width: ms(56),

@@ -19,7 +19,7 @@ function Step({ number, title, isCurrent, isReached }: StepProps) {
       <View
         style={[
           styles.ring,
-          { backgroundColor: appTheme.color(isCurrent ? 'primary300' : 'backgroundPrimary') },
+          { backgroundColor: appTheme.color(isCurrent ? 'primary300' : 'clear') },
         ]}
       >
         <View style={[styles.circle, { backgroundColor }]}>

@@ -59,6 +59,7 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
         <AppText>{translate('pasteKey')}</AppText>
         <PrimaryInput
           disabled
+          multiline
           endComponents={[
             <InputIconButton
               key="copy"

@@ -30,7 +30,9 @@ export function TwoFactorStepTwo({ recoveryCodes, onConfirmPress }: TwoFactorSte
             <AppText color="gray600" textAlign="right" style={styles.position}>
               {index + 1}.
             </AppText>
-            <AppText fontFamily="f16w500">{code}</AppText>
+            <AppText fontFamily="f16w500" style={styles.digits}>
+              {code}
+            </AppText>
             <AppTouchable
               accessibilityLabel={`${translate('ai_copy_text')} ${index + 1}`}
               hitSlop={ms(8)}
@@ -72,6 +74,7 @@ const styles = StyleSheet.create({
   codes: { alignSelf: 'center', gap: ms(12) },
   code: { flexDirection: 'row', alignItems: 'center', gap: ms(12) },
   position: { minWidth: ms(24) },
+  digits: { fontVariant: ['tabular-nums'] },
   save: { alignSelf: 'center', paddingHorizontal: ms(16) },
   tick: { flexDirection: 'row', alignItems: 'center', gap: ms(12), minHeight: ms(40) },
 });

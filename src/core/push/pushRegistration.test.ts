@@ -31,9 +31,9 @@ const calls = {
 } as const;
 
 type Call = keyof typeof calls;
-type Trouble = 'late' | 'fails' | 'never';
+type Trouble = 'fails' | 'never' | number;
 
-/** The next answer to a call comes late, fails or never comes; then all is well again. */
+/** The next answer to a call fails, never comes, or takes so many seconds; then all is well. */
 const troubles: Partial<Record<Call, Trouble>> = {};
 
 const spyOn = (call: Call) =>
@@ -49,7 +49,7 @@ const spyOn = (call: Call) =>
           Object.assign(device, apply(data as { userId: string }));
           resolve({ status });
         },
-        trouble === 'late' ? 35_000 : 100,
+        typeof trouble === 'number' ? trouble * 1000 : 100,
       );
     });
   });
@@ -78,10 +78,10 @@ const signIn = (push: Push, id: string) => {
 
 describe('after a sign-out and another sign-in the device belongs to the second customer', () => {
   const cases = (Object.keys(calls) as Call[]).flatMap((call) =>
-    (['late', 'fails', 'never'] as const).map((trouble) => [call, trouble] as const),
+    ([35, 'fails', 'never'] as const).map((trouble) => [call, trouble] as const),
   );
 
-  test.each(cases)('%s %s', async (call, trouble) => {
+  test.each(cases)('%s: %s', async (call, trouble) => {
     for (const pause of [0, 5, 30]) {
       const push = await start();
       // The trouble meets the first customer's calls.
@@ -92,10 +92,6 @@ describe('after a sign-out and another sign-in the device belongs to the second 
       await seconds(pause);
       signIn(push, 'bob');
       await seconds(120);
-      expect(device.user, `${pause} s between`).toBe('bob bob@velmora.test');
-      // The customer opens the app once more.
-      push.registerPushwoosh('foreground');
-      await seconds(60);
       // Nobody can register while the native part is stuck in it.
       const isStuck = call === 'registerPushes' && trouble === 'never';
       expect(device, `${pause} s between`).toEqual({
@@ -104,6 +100,18 @@ describe('after a sign-out and another sign-in the device belongs to the second 
       });
     }
   });
+});
+
+test("a sign-out that takes effect after the next customer's registration is made good", async () => {
+  const push = await start();
+  Object.assign(troubles, { registerPushes: 3, unregisterPushes: 8 });
+  signIn(push, 'ann');
+  await seconds(1);
+  push.logoutPushwoosh();
+  await seconds(1);
+  signIn(push, 'bob');
+  await seconds(30);
+  expect(device).toEqual({ registered: true, user: 'bob bob@velmora.test' });
 });
 
 describe('a sign-out', () => {
@@ -131,7 +139,7 @@ describe('a sign-out', () => {
     const push = await start();
     push.setPushWooshUser('ann');
     await seconds(1);
-    troubles.registerPushes = 'late';
+    troubles.registerPushes = 35;
     const isRegistered = push.registerPushwoosh();
     await seconds(1);
     push.logoutPushwoosh();

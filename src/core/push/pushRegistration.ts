@@ -219,8 +219,7 @@ export async function retryPendingPushCleanup(): Promise<boolean> {
     return true;
   }
   if (!runningIdentity) setPushWooshUser(session.userId, session.email);
-  // Whoever signs in meanwhile brings an operation of their own.
-  while (runningIdentity) await runningIdentity.outcome;
+  await runningIdentity?.outcome;
   return isIdentityConfirmed() && !cleanupPending;
 }
 

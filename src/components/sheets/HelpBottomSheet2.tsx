@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   body: {
     alignItems: 'center',
     paddingHorizontal: ms(16),
-    paddingBottom: sizes.safeAreaBottom || ms(16),
+    paddingBottom: sizes.safeAreaBottom,
   },
   illustration: { marginBottom: ms(20) },
   title: { marginBottom: ms(8) },

@@ -80,7 +80,7 @@ function TextSheet({ data, onClosed }: TextSheetProps) {
       contentGap={message ? subtitleGap : undefined}
       onDismiss={onClosed}
     >
-      <SheetScrollView contentContainerStyle={{ paddingBottom: sizes.safeAreaBottom || ms(16) }}>
+      <SheetScrollView contentContainerStyle={{ paddingBottom: sizes.safeAreaBottom }}>
         {icon && <IconView icon={icon} scale={scale} style={[styles.icon, imageStyle]} />}
         {image}
         {icon && title ? (

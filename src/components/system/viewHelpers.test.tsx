@@ -22,11 +22,13 @@ test.each([
   ['end', { scrollNativeID: 'scroll', scrollToEnd: true }, 400],
 ])('brings the %s of a child into view', async (_, target, expected) => {
   render(
-    <ScrollView ref={scroll} testID="scroll" nativeID="scroll" style={{ height: 300 }}>
-      <View style={{ height: 500 }} />
-      <View nativeID="the child" style={{ height: 200 }} />
-      <View style={{ height: 900 }} />
-    </ScrollView>,
+    <View style={{ height: 300 }}>
+      <ScrollView ref={scroll} testID="scroll" nativeID="scroll">
+        <View style={{ height: 500 }} />
+        <View nativeID="the child" style={{ height: 200 }} />
+        <View style={{ height: 900 }} />
+      </ScrollView>
+    </View>,
   );
   const element = () => page.getByTestId('scroll').element();
   await vi.waitFor(() => expect(element().scrollHeight).toBe(1600));

@@ -14,7 +14,7 @@ export function BaseLoadingView() {
   if (!isLoading) return null;
   return (
     <View ref={veil} role="alert" aria-busy tabIndex={-1} style={styles.veil}>
-      <View style={[styles.plate, { backgroundColor: toRgba(appTheme.color('gray700'), 0.7) }]}>
+      <View style={[styles.plate, { backgroundColor: toRgba(appTheme.color('gray700'), 0.85) }]}>
         <ActivityIndicator size="large" color={appTheme.color('white')} />
       </View>
     </View>

@@ -35,7 +35,7 @@ interface SheetPanelProps {
   onClosing: () => void;
   /** The sheet has closed. */
   onClosed: () => void;
-  /** Drawn above the sheet. */
+  /** Drawn above the sheet; touches go through it. */
   overlay?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -129,7 +129,7 @@ export function SheetPanel({
           <View style={[styles.below, { height: windowHeight, backgroundColor }]} />
         </Animated.View>
       </SheetDrag>
-      {overlay}
+      {overlay && <View style={styles.overlay}>{overlay}</View>}
     </View>
   );
 }
@@ -140,6 +140,7 @@ const clip = { overflow: 'clip' } as unknown as ViewStyle;
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, ...clip },
   fill: StyleSheet.absoluteFill,
+  overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
   panel: { position: 'absolute', top: '100%', start: 0, end: 0 },
   below: { position: 'absolute', top: '100%', start: 0, end: 0 },

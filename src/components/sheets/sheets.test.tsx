@@ -15,6 +15,11 @@ import {
   presentAppSheet,
 } from './AppAutoHeightBottomSheet';
 import { BaseBottomSheetViewer } from './BaseBottomSheetViewer';
+import {
+  dismissGlobalFittedSheet,
+  GlobalSheetView,
+  presentGlobalFittedSheet,
+} from './GlobalSheetView';
 import { HelpBottomSheet2 } from './HelpBottomSheet2';
 import { SheetProvider } from './SheetProvider';
 import { type BottomSheetAlertData, SimpleTextViewSheet } from './SimpleTextViewSheet';
@@ -196,6 +201,7 @@ describe('from anywhere', () => {
   beforeEach(async () => {
     draw(
       <>
+        <GlobalSheetView />
         <SimpleTextViewSheet />
         <BaseBottomSheetViewer />
         <PrimaryButton title="Screen" />
@@ -256,5 +262,20 @@ describe('from anywhere', () => {
     await expect.element(sheetNamed('Second')).toBeInTheDocument();
     expect(page.getByRole('dialog').elements()).toHaveLength(1);
     expect(onDismiss).not.toHaveBeenCalled();
+  });
+
+  test('a sheet without a screen reports its closing, unless it is taken away', async () => {
+    const onDismiss = vi.fn();
+    const children = <Text role="heading">Global</Text>;
+    presentGlobalFittedSheet({ name: 'global', children, onDismiss });
+    await expect.element(sheetNamed('Global')).toBeInTheDocument();
+    dismissGlobalFittedSheet('global');
+    await expect.element(sheetNamed('Global')).not.toBeInTheDocument();
+    expect(onDismiss).not.toHaveBeenCalled();
+    presentGlobalFittedSheet({ name: 'global', children, onDismiss });
+    await expect.element(sheetNamed('Global')).toBeInTheDocument();
+    await userEvent.keyboard('{Escape}');
+    await expect.element(sheetNamed('Global')).not.toBeInTheDocument();
+    expect(onDismiss).toHaveBeenCalledTimes(1);
   });
 });

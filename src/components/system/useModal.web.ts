@@ -12,6 +12,7 @@ const focusable =
 
 /** The open ones, newest last; only the newest has the focus. */
 let modals: Modal[] = [];
+let headings = 0;
 
 const focus = (element?: HTMLElement) => element?.focus({ preventScroll: true });
 
@@ -19,6 +20,15 @@ function stepsOf(element: HTMLElement) {
   return [...element.querySelectorAll<HTMLElement>(focusable)].filter(
     (item) => item.tabIndex >= 0 && item.checkVisibility(),
   );
+}
+
+/** A view without a name of its own is called by its heading. */
+function nameByHeading(element: HTMLElement) {
+  const heading = element.querySelector('[role="heading"]');
+  if (!heading || element.ariaLabel) return;
+  headings += 1;
+  heading.id ||= `heading-${headings}`;
+  element.setAttribute('aria-labelledby', heading.id);
 }
 
 function keepFocus(event: FocusEvent) {
@@ -77,6 +87,7 @@ export function useModal(view: RefObject<View | null>, isActive: boolean, onBack
     // It takes the focus for its keys, and shows nothing of it.
     element.style.outline = 'none';
     const modal = { element, back: () => back.current() };
+    nameByHeading(element);
     open(modal);
     if (!element.contains(before)) focus(element);
     const stopBackPress = onBackPress(() => {

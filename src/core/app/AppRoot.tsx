@@ -22,6 +22,7 @@ import { startAttribution } from '../analytics';
 import { emitter } from '../emitter';
 import { localAuthStore } from '../localAuthStore';
 import { navigationRef } from '../navigation';
+import { recordPushDiagnostic } from '../push/pushDiagnostics';
 import { subscribeOnRichMedia } from '../push/richMediaBridge';
 import { BehindPinLock } from './BehindPinLock';
 import { bootstrap } from './bootstrap';
@@ -32,6 +33,8 @@ import { RichMediaHost } from './RichMediaHost';
 import { RootNavigator } from './RootNavigator';
 import { currentRouteName, trackRoute } from './routeTracking';
 import { SplashView } from './SplashView';
+
+recordPushDiagnostic('App started');
 
 function goBack() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;

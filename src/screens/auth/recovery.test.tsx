@@ -1,0 +1,106 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { appState } from '@/core/appState';
+import { authStore } from '@/core/auth/authStore';
+import { emitter } from '@/core/emitter';
+import { localAuthStore } from '@/core/localAuthStore';
+import { renderApp } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+
+const email = page.getByRole('textbox', { name: 'Email' });
+const code = page.getByRole('textbox', { name: 'Email verification code' });
+const password = page.getByRole('form').getByPlaceholder('Password');
+const proceed = page.getByRole('button', { name: 'Continue' });
+const confirm = page.getByRole('button', { name: 'Confirm' });
+const checks = () => sandbox.requests('/auth/v1/check-reset-password-code');
+
+beforeEach(() => {
+  appState.logout();
+  authStore.clear();
+});
+
+async function recover(address: string) {
+  await renderApp('unauthorized');
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await email.fill(address);
+  await page.getByRole('button', { name: 'Forgot password?' }).click();
+  await proceed.click();
+}
+
+test('a new password ends signed out on the filled sign-in form', async () => {
+  await recover('demo@velmora.test');
+  await expect.element(page.getByText(/^Resend in (60|59)$/)).toBeVisible();
+  await code.fill('000000');
+  await confirm.click();
+  await expect.element(page.getByText('The code is wrong or has expired.')).toBeVisible();
+
+  const [mail] = await sandbox.mails();
+  emitter.emit('recoveryPasswordConfirmationCode', { code: mail?.code ?? '' });
+  await expect.element(code).toHaveValue(mail?.code);
+  await confirm.click();
+
+  // The backend's own password is in the field, but only a chosen one goes on.
+  await expect.element(password).not.toHaveValue('');
+  await expect.element(proceed).toBeDisabled();
+  await password.fill('Velmora2027');
+  await proceed.click();
+
+  await expect.element(email).toHaveValue('demo@velmora.test');
+  await expect.element(password).toHaveValue('Velmora2027');
+  expect(appState.isLoggedIn).toBe(false);
+  await proceed.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+});
+
+test('a press while a code is checked is not a second check', async () => {
+  await recover('demo@velmora.test');
+  await sandbox.script({
+    method: 'GET',
+    path: '/auth/v1/check-reset-password-code',
+    held: 'check',
+  });
+  await code.fill('123456');
+  await confirm.click();
+  await confirm.click();
+  await sandbox.release('check');
+  await expect.element(password).toBeVisible();
+  expect(await checks()).toHaveLength(1);
+});
+
+test('two-factor customers recover by the app or a backup code', async () => {
+  await recover('secured@velmora.test');
+  const field = page.getByRole('textbox', { name: 'Verification code' });
+  await field.fill('12a345 67');
+  await expect.element(field).toHaveValue('123\u00a0456');
+
+  await page.getByRole('button', { name: 'Use backup code' }).click();
+  const backupField = page.getByRole('textbox', { name: 'Backup code' });
+  await expect.element(backupField).toHaveValue('');
+  await expect.element(page.getByRole('link', { name: 'Customer Care' })).toBeVisible();
+  await backupField.fill('wrong-1');
+  await confirm.click();
+  await expect.element(page.getByText('The code is wrong or has expired.')).toBeVisible();
+  expect((await checks())[0]?.query).toMatchObject({ code: 'wrong-1', isRecoveryCodeUsed: 'true' });
+
+  await page.getByRole('button', { name: 'Use verification code' }).click();
+  await field.fill('123456');
+  await confirm.click();
+  await expect.element(password).toBeVisible();
+});
+
+test.each([
+  ['an unknown address', 'nobody@velmora.test', 'There is no account with this email.'],
+  ['a blocked account', 'blocked@velmora.test', 'Your account is blocked.'],
+])('%s is refused at its field', async (_, address, message) => {
+  await recover(address);
+  await expect.element(page.getByText(message)).toBeVisible();
+  await expect.element(email).toHaveValue(address);
+});
+
+test('a code that is already on its way is asked for at once', async () => {
+  await recover('demo@velmora.test');
+  await page.getByRole('button', { name: "Didn't receive the email?" }).click();
+  await proceed.click();
+  await expect.element(page.getByText(/^Resend in \d+$/)).toBeVisible();
+  expect(await sandbox.mails()).toHaveLength(1);
+});

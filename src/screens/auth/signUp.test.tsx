@@ -1,0 +1,120 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { appState } from '@/core/appState';
+import { authStore } from '@/core/auth/authStore';
+import { localAuthStore } from '@/core/localAuthStore';
+import { device } from '@/platform/device';
+import { renderApp } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+
+const email = page.getByRole('textbox', { name: 'Email' });
+const firstName = page.getByRole('textbox', { name: 'First name' });
+const proceed = page.getByRole('button', { name: 'Continue' });
+const registration = { method: 'POST', path: '/auth/v1/register-by-email' };
+
+beforeEach(() => {
+  appState.logout();
+  authStore.clear();
+});
+
+async function openForm() {
+  await renderApp('unauthorized');
+  await page.getByRole('button', { name: 'Sign up with Email' }).click();
+  await expect.element(email).toHaveFocus();
+}
+
+async function fillForm(address: string) {
+  await openForm();
+  await userEvent.keyboard(`${address}{Enter}Anna{Enter}O'Hara`);
+}
+
+async function chooseCountry(name: string) {
+  await page.getByRole('button', { name: 'United States' }).click();
+  await page.getByRole('searchbox', { name: 'Search' }).fill(name.slice(0, 3));
+  await page.getByRole('button', { name }).click();
+  await expect.element(page.getByRole('searchbox')).not.toBeInTheDocument();
+}
+
+test('registers with a chosen country and a generated password, on to the e-mail code', async () => {
+  await fillForm('Anna@Mail.test');
+  await chooseCountry('Indonesia');
+  await proceed.click();
+  const password = page.getByRole('form').getByPlaceholder('Password');
+  await expect.element(password).toBeVisible();
+  await expect.element(proceed).toBeDisabled();
+  await page.getByRole('button', { name: 'Generate password' }).click();
+  await proceed.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('emailCode');
+
+  const [sent] = await sandbox.requests(registration.path);
+  expect(sent?.body).toEqual({ firstName: 'Anna', lastName: "O'Hara", email: 'anna@mail.test' });
+  expect((await sandbox.requests('/user/v1/country'))[0]?.body).toEqual({ country: 'IDN' });
+  expect(appState.getString('email')).toBe('Anna@Mail.test');
+  expect(appState.getPassword()).toBe(authStore.password);
+});
+
+test('a press while the registration runs is not a second one', async () => {
+  await sandbox.script({ ...registration, held: 'registration' });
+  await fillForm('anna@mail.test');
+  await userEvent.keyboard('{Enter}{Enter}');
+  await proceed.click();
+  await sandbox.release('registration');
+  await expect.element(page.getByRole('form').getByPlaceholder('Password')).toBeVisible();
+  expect(await sandbox.requests(registration.path)).toHaveLength(1);
+});
+
+test('a taken address leads to the sign-in', async () => {
+  await fillForm('demo@velmora.test');
+  await proceed.click();
+  await expect.element(page.getByText('This email is already in use.')).toBeVisible();
+  await expect.element(firstName).toHaveValue('Anna');
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await expect.element(page.getByRole('form').getByPlaceholder('Password')).toBeVisible();
+  await expect
+    .element(page.getByRole('textbox', { name: 'Email' }))
+    .toHaveValue('demo@velmora.test');
+});
+
+test.each([
+  [
+    'a field',
+    { validationErrors: { items: [{ field: 'firstName', msg: 'No such name' }] } },
+    'No such name',
+  ],
+  ['all of it', { msg: 'Not today' }, 'Not today'],
+  ['nothing', undefined, 'Something went wrong'],
+])('a refusal that names %s is read on the form', async (_, details, message) => {
+  await sandbox.script({ ...registration, status: 400, body: { details } });
+  await fillForm('anna@mail.test');
+  await proceed.click();
+  await expect.element(page.getByText(message)).toBeVisible();
+  await expect.element(email).toHaveValue('anna@mail.test');
+  await expect.element(proceed).toBeEnabled();
+});
+
+test('without a user record the new account is no session, and the customer is told', async () => {
+  await sandbox.script({ method: 'GET', path: '/user/v1/user', status: 500 });
+  await fillForm('anna@mail.test');
+  await proceed.click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  expect(appState.isLoggedIn).toBe(false);
+  expect(appState.getPassword()).toBeTruthy();
+});
+
+test('a forbidden device country is named and closes the form until another is chosen', async () => {
+  vi.spyOn(device, 'country').mockReturnValue('CA');
+  await fillForm('anna@mail.test');
+  await expect.element(page.getByText('Registration is disallowed for residents')).toBeVisible();
+  await expect.element(proceed).toBeDisabled();
+  await page.getByRole('button', { name: 'Canada' }).click();
+  await page.getByRole('button', { name: 'Albania' }).click();
+  await expect.element(proceed).toBeEnabled();
+});
+
+test('a closed registration says why', async () => {
+  await sandbox.set({ callerCountry: 'CAN' });
+  await fillForm('anna@mail.test');
+  const reason = 'Registration is not available in your country: Canada.';
+  await expect.element(page.getByText(reason)).toBeVisible();
+  await expect.element(proceed).toBeDisabled();
+});

@@ -1,0 +1,29 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { SheetProvider } from '@/components/sheets/SheetProvider';
+import { AlertHost } from '@/components/system/AlertHost';
+import { ToastHost } from '@/components/toasts/ToastHost';
+import { RootNavigator } from '@/core/app/RootNavigator';
+import { appState } from '@/core/appState';
+import { type LoginState, localAuthStore } from '@/core/localAuthStore';
+import { navigationRef } from '@/core/navigation';
+import { setDefaultLanguage } from '@/localization/i18n';
+import { render } from './render';
+
+/** Draws the app as it stands in a login state, past the onboarding and without a start-up. */
+export async function renderApp(loginState: LoginState) {
+  appState.set('didOnboardingShow', true);
+  appState.setLanguage('en');
+  await setDefaultLanguage();
+  localAuthStore.setLoginState(loginState);
+  render(
+    <>
+      <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+        <SheetProvider addGlobalSheetView>
+          <RootNavigator />
+          <ToastHost />
+        </SheetProvider>
+      </NavigationContainer>
+      <AlertHost />
+    </>,
+  );
+}

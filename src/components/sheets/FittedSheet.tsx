@@ -86,6 +86,8 @@ export function dismissFittedSheetsAll() {
 }
 
 interface Showing {
+  /** Each showing draws the sheet and its content anew. */
+  number: number;
   data?: unknown;
   isClosing: boolean;
 }
@@ -106,6 +108,7 @@ export function FittedSheet({
   const id = useId();
   const [showing, setShowing] = useState<Showing>();
   const status = useRef<'hidden' | 'shown' | 'closing'>('hidden');
+  const number = useRef(0);
   const next = useRef<{ data?: unknown }>(undefined);
   const reports = useRef({ onSheetClosing, onSheetDismiss });
   useLayoutEffect(() => {
@@ -118,8 +121,9 @@ export function FittedSheet({
         next.current = { data };
         return;
       }
+      if (status.current === 'hidden') number.current += 1;
       status.current = 'shown';
-      setShowing({ data, isClosing: false });
+      setShowing({ number: number.current, data, isClosing: false });
     };
     const beginClosing = () => {
       if (status.current !== 'shown') return;
@@ -151,6 +155,7 @@ export function FittedSheet({
 
   const panel = showing && (
     <SheetPanel
+      key={showing.number}
       params={params}
       title={title}
       isClosing={showing.isClosing}

@@ -134,7 +134,7 @@ describe('a sheet', () => {
     sheet.current?.dismiss();
     await delay(50);
     sheet.current?.present('second');
-    await expect.element(page.getByText('Data second')).toBeInTheDocument();
+    await expect.element(page.getByText('Data second')).toBeInViewport();
     expect(events).toEqual(['closed']);
   });
 
@@ -247,7 +247,7 @@ describe('from anywhere', () => {
     await button('Next').click();
     await expect.element(page.getByText('About Second')).toBeInTheDocument();
     await settled();
-    await expect.element(sheetNamed('Second')).toBeVisible();
+    await expect.element(page.getByText('About Second')).toBeInViewport();
     expect(onDismiss).toHaveBeenCalledTimes(1);
     emitter.emit('hidePresentedBottomSheet');
     await settled();

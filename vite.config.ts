@@ -47,7 +47,10 @@ export default defineConfig(({ mode }) => {
       outDir: 'dist/web',
       target: 'es2022',
       chunkSizeWarningLimit: 2000,
-      rolldownOptions,
+      rolldownOptions: {
+        ...rolldownOptions,
+        onLog: (level, log, print) => log.code !== 'SHIMMED_EXPORT' && print(level, log),
+      },
     },
     server: { host: '127.0.0.1' },
     preview: { host: '127.0.0.1' },

@@ -13,8 +13,9 @@ import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import type { BottomSheetAlertData } from '@/components/sheets/SimpleTextViewSheet';
 import { emitter } from '@/core/emitter';
+import { IconView } from '@/icons/IconView';
 import { translate } from '@/localization/i18n';
-import { AppText, commonStyles, ms, sizes } from '@/theme';
+import { AppText, appTheme, commonStyles, ms, sizes } from '@/theme';
 import { Sample, Samples } from './Samples';
 
 const numbers = Array.from({ length: 1000 }, (_, index) => index + 1);
@@ -49,6 +50,7 @@ export function SheetsSection() {
   const growing = useRef<AppSheetHandle>(null);
   const form = useRef<AppSheetHandle>(null);
   const fixed = useRef<AppSheetHandle>(null);
+  const inline = useRef<AppSheetHandle>(null);
   const [name, setName] = useState('');
 
   const help = (next?: () => void) =>
@@ -98,6 +100,23 @@ export function SheetsSection() {
         )}
         {button('Any view, then another', () => help(() => help()))}
         {button('Loading veil', showLoading)}
+      </Sample>
+
+      <Sample title="Drawn in its own place, with something above it">
+        <View style={{ height: ms(320), backgroundColor: appTheme.color('backgroundCard') }}>
+          {button('Open here', () => inline.current?.present())}
+          <AppAutoHeightBottomSheet
+            ref={inline}
+            useInlinePresentation
+            overlay={<IconView icon="checked_mark" scale={6} style={commonStyles.selfCenter} />}
+          >
+            <PrimaryButton
+              title={translate('close')}
+              onPress={() => inline.current?.dismiss()}
+              style={[commonStyles.mh16, { marginBottom: ms(16) }]}
+            />
+          </AppAutoHeightBottomSheet>
+        </View>
       </Sample>
 
       <AppAutoHeightBottomSheet ref={list} title={translate('selectCountry')}>

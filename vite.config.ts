@@ -19,6 +19,8 @@ const rolldownOptions = {
   shimMissingExports: true,
 };
 
+const knownLogs: (string | undefined)[] = ['SHIMMED_EXPORT', 'MODULE_LEVEL_DIRECTIVE'];
+
 export default defineConfig(({ mode }) => {
   checkSettings(settings);
   const development = mode !== 'production';
@@ -49,7 +51,7 @@ export default defineConfig(({ mode }) => {
       chunkSizeWarningLimit: 2000,
       rolldownOptions: {
         ...rolldownOptions,
-        onLog: (level, log, print) => log.code !== 'SHIMMED_EXPORT' && print(level, log),
+        onLog: (level, log, print) => knownLogs.includes(log.code) || print(level, log),
       },
     },
     server: { host: '127.0.0.1' },
@@ -69,7 +71,7 @@ export default defineConfig(({ mode }) => {
               screenshotFailures: false,
               viewport: { width: 390, height: 844 },
               provider: playwright({
-                launchOptions: findBrowser(),
+                launchOptions: mode === 'test' ? findBrowser() : undefined,
                 contextOptions: { locale: 'en-US' },
               }),
               instances: [{ browser: 'chromium' }],

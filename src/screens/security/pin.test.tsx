@@ -1,0 +1,110 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { appState } from '@/core/appState';
+import { localAuthStore } from '@/core/localAuthStore';
+import { navigationRef } from '@/core/navigation';
+import { biometrics } from '@/platform/biometrics';
+import { notifications } from '@/platform/notifications';
+import { renderApp, routeName } from '@/testing/app';
+import { signInDemo } from '@/testing/session';
+import { shouldSkipEmitter } from './shouldSkipEmitter';
+
+const heading = (name: string) => expect.element(page.getByRole('heading', { name })).toBeVisible();
+const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** Types into the field that has the focus, as a customer who looks at the keyboard. */
+async function type(title: string, text: string) {
+  await heading(title);
+  await expect.element(page.getByRole('textbox', { name: title })).toHaveFocus();
+  await userEvent.keyboard(text);
+}
+
+beforeEach(async () => {
+  await signInDemo();
+  return () => appState.logout();
+});
+
+describe('after the sign-in', () => {
+  beforeEach(() => {
+    vi.spyOn(notifications, 'status').mockResolvedValue('denied');
+    vi.spyOn(biometrics, 'sensor').mockResolvedValue({ available: true });
+    return renderApp('createPin');
+  });
+
+  test('a new PIN is typed twice, then the questions follow, each once', async () => {
+    await type('Create a PIN', '7x39 1');
+    await type('Confirm the PIN', '7392');
+    await expect.element(page.getByText('PIN codes do not match.')).toBeVisible();
+    expect(appState.hasAppPin).toBe(false);
+    await type('Confirm the PIN', '7');
+    await expect.element(page.getByText('PIN codes do not match.')).not.toBeInTheDocument();
+    await type('Confirm the PIN', '391');
+    await heading('Enable notifications');
+    expect(appState.appPin).toBe('7391');
+    expect(navigationRef.canGoBack()).toBe(false);
+
+    // Refused: the customer may think again.
+    vi.spyOn(notifications, 'request').mockResolvedValue('denied');
+    await press('Enable push notifications');
+    await vi.waitFor(() =>
+      expect(appState.getBoolean('didRequestNotificationsSystemPermission')).toBe(true),
+    );
+    await heading('Enable notifications');
+    await press('Not now');
+
+    vi.spyOn(biometrics, 'prompt').mockResolvedValue(true);
+    await heading('Logging in can be faster');
+    await press('Set up');
+    await vi.waitFor(() => expect(localAuthStore.loginState).toBe('authorized'));
+    expect(localAuthStore.isUseBiometric).toBe(true);
+    expect([shouldSkipEmitter(), shouldSkipEmitter()]).toEqual([true, false]);
+
+    localAuthStore.setLoginState('askPermissions');
+    await vi.waitFor(() => expect(localAuthStore.loginState).toBe('authorized'));
+  });
+
+  test('without a PIN nobody asks for biometrics', async () => {
+    await type('Create a PIN', '7391');
+    await heading('Confirm the PIN');
+    await press('Set up a PIN later');
+    vi.spyOn(notifications, 'request').mockResolvedValue('limited');
+    await press('Enable push notifications');
+    await vi.waitFor(() => expect(localAuthStore.loginState).toBe('authorized'));
+    expect(appState.hasAppPin).toBe(false);
+  });
+});
+
+describe('from the profile', () => {
+  async function open(route: string) {
+    await renderApp('authorized');
+    navigationRef.navigate('ProfileScreen');
+    navigationRef.navigate(route);
+  }
+  async function enter(digits: string) {
+    for (const digit of digits) await press(digit);
+  }
+
+  test.each([
+    { before: '7391', toast: 'PIN changed' },
+    { before: undefined, toast: 'PIN set up' },
+  ])('"$toast" over $before', async ({ before, toast }) => {
+    if (before) appState.setAppPin(before);
+    await open(before ? 'EnterCurrentPinScreen' : 'ChangePinScreen');
+    if (before) await enter(`0000111122223333${before}`);
+    await type('Create PIN', '2468');
+    await type('Confirm the PIN', '2468');
+    await expect.element(page.getByText(toast)).toBeVisible();
+    expect(appState.appPin).toBe('2468');
+    await vi.waitFor(() => expect(routeName()).toBe('ProfileScreen'));
+  });
+
+  test('the fifth wrong PIN leads back to the profile', async () => {
+    appState.setAppPin('7391');
+    await open('EnterCurrentPinScreen');
+    await enter('0000111122223333444');
+    expect(routeName()).toBe('EnterCurrentPinScreen');
+    await enter('4');
+    await vi.waitFor(() => expect(routeName()).toBe('ProfileScreen'));
+    expect(appState.isLoggedIn).toBe(true);
+  });
+});

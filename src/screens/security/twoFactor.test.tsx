@@ -1,0 +1,187 @@
+import { Secret, TOTP } from 'otpauth';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { api } from '@/core/api/Api';
+import { isResponseError } from '@/core/api/apiErrors';
+import { appState } from '@/core/appState';
+import { emitter } from '@/core/emitter';
+import { localAuthStore } from '@/core/localAuthStore';
+import { navigationRef } from '@/core/navigation';
+import { clipboard } from '@/platform/clipboard';
+import { readFile } from '@/platform/files.web';
+import { toastHost } from '@/platform/toast';
+import { renderApp, routeName } from '@/testing/app';
+import { sandbox } from '@/testing/sandbox';
+import { demo, signIn, signInDemo } from '@/testing/session';
+import { saveRecoveryCodes } from './recoveryCodesFile';
+import { TwoFactorAuthStore } from './TwoFactorAuthStore';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const field = (name: string) => page.getByRole('textbox', { name });
+const codeOf = (secret: string) => new TOTP({ secret: Secret.fromBase32(secret) }).generate();
+
+beforeEach(() => () => appState.logout());
+
+test('switched on with the shown key, it guards a change of the password', async () => {
+  await signInDemo();
+  await renderApp('authorized');
+  const store = new TwoFactorAuthStore();
+  await store.createActivationRequest();
+  navigationRef.navigate('ProfileScreen');
+  navigationRef.navigate('TwoFactorVerifyOTPScreen', { store });
+
+  await expect.element(page.getByText(/Resend in \d+/)).toBeVisible();
+  await expect.element(button('Confirm')).toBeDisabled();
+  await field('Email verification code').fill('000');
+  await button('Confirm').click();
+  await expect.element(page.getByText('The code is wrong or has expired.')).toBeVisible();
+  const mail = (await sandbox.mails()).at(-1);
+  await field('Email verification code').fill(mail?.code ?? '');
+  await button('Confirm').click();
+
+  const copy = vi.spyOn(clipboard, 'set').mockResolvedValue();
+  await button('Copy text').click();
+  const secret = copy.mock.lastCall?.[0] ?? '';
+  await expect.element(field('key')).toHaveValue(secret);
+  const code = codeOf(secret);
+  await field('6-digit code').fill(`${code.slice(0, 2)}a ${code.slice(2)}7`);
+  await expect
+    .element(field('6-digit code'))
+    .toHaveValue(`${code.slice(0, 3)}\u00a0${code.slice(3)}`);
+  await button('Confirm').click();
+
+  await expect.element(page.getByRole('listitem').nth(9)).toBeVisible();
+  expect(localAuthStore.isUse2FA).toBe(false);
+  await expect.element(button('Confirm and finish')).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await button('Confirm and finish').click();
+  await expect.element(page.getByText('2FA is now active')).toBeVisible();
+  expect(localAuthStore.isUse2FA).toBe(true);
+  expect(routeName()).toBe('ProfileScreen');
+  await button('Hooray!').click();
+
+  navigationRef.navigate('ProfileChangePasswordScreen');
+  await page.getByRole('textbox').fill('Changed2027!');
+  await button('Continue').click();
+  await field('Verification code').fill('111111');
+  await button('Confirm').click();
+  await expect.element(page.getByText('The code is wrong or has expired.')).toBeVisible();
+  await field('Verification code').fill(codeOf(secret));
+  await button('Confirm').click();
+  await vi.waitFor(() => expect(routeName()).toBe('ProfileScreen'));
+  expect(isResponseError(await api.login(demo.email, 'Changed2027!'))).toBe(false);
+});
+
+describe('the step-up sheet', () => {
+  const title = page.getByRole('heading', { name: "We need to verify it's you" });
+  const path = '/twofa/v1/validate-otp';
+
+  beforeEach(async () => {
+    await signIn('secured@velmora.test');
+    await renderApp('authorized');
+  });
+
+  test('a backup code goes out as typed', async () => {
+    const onSuccess = vi.fn();
+    emitter.emit('showTwoFAVerifySheet', { onSuccess });
+    await field('Verification code').fill('12');
+    await button('Use backup code').click();
+    await expect.element(field('Backup codes')).toHaveValue('');
+    await field('Backup codes').fill(' 4444-5555 6666');
+    await button('Confirm').click();
+    await expect.element(title).not.toBeInTheDocument();
+    expect(onSuccess).toHaveBeenCalledOnce();
+    const [request] = await sandbox.requests('/twofa/v1/validate-recovery-code');
+    expect(request?.body).toEqual({ recoveryCode: ' 4444-5555 6666' });
+  });
+
+  test('closed before the answer came, nothing is repeated', async () => {
+    const onSuccess = vi.fn();
+    await sandbox.script({ path, status: 200, body: {}, held: 'validation' });
+    emitter.emit('showTwoFAVerifySheet', { onSuccess });
+    await button('Confirm').click();
+    await vi.waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(1));
+    await userEvent.keyboard('{Escape}');
+    await sandbox.release('validation');
+    await expect.element(title).not.toBeInTheDocument();
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(onSuccess).not.toHaveBeenCalled();
+  });
+
+  test('an operation refused once more asks again, with an empty field', async () => {
+    const last = vi.fn();
+    const again = () => emitter.emit('showTwoFAVerifySheet', { onSuccess: last });
+    emitter.emit('showTwoFAVerifySheet', { onSuccess: again });
+    await field('Verification code').fill('123456');
+    await button('Confirm').click();
+    await expect.element(field('Verification code')).toHaveValue('');
+    await field('Verification code').fill('123456');
+    await button('Confirm').click();
+    await vi.waitFor(() => expect(last).toHaveBeenCalledOnce());
+  });
+
+  test('switching off is told once it has happened', async () => {
+    const onSuccess = vi.fn().mockResolvedValueOnce(false).mockResolvedValueOnce(true);
+    emitter.emit('showTwoFAVerifySheet', { isDisable: true, onSuccess });
+    await field('Verification code').fill('123456');
+    await button('Confirm').click();
+    await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
+    await expect.element(title).toBeVisible();
+    await button('Confirm').click();
+    await expect.element(page.getByText('2FA is now inactive')).toBeVisible();
+    expect(title.query()).toBeNull();
+  });
+});
+
+describe('the store', () => {
+  beforeEach(signInDemo);
+  const inSeconds = (seconds: number) => Math.floor(Date.now() / 1000) + seconds;
+
+  test.each([
+    { answer: () => ({ status: 200, body: {} }), wait: 60, isSent: true },
+    {
+      answer: () => ({
+        status: 200,
+        body: { resendAfterSec: '30', resendAfter: inSeconds(-9) },
+      }),
+      wait: 30,
+      isSent: true,
+    },
+    {
+      answer: () => ({ status: 200, body: { resendAfter: inSeconds(-9) } }),
+      wait: 0,
+      isSent: true,
+    },
+    {
+      answer: () => ({ status: 403, body: { details: { params: { resendAfterSec: 45 } } } }),
+      wait: 45,
+      isSent: true,
+    },
+    { answer: () => ({ status: 500, body: {} }), wait: 60, isSent: false },
+  ])('waits $wait s for another code: $isSent', async ({ answer, wait, isSent }) => {
+    await sandbox.script({ path: '/twofa/v1/create-activation-request', ...answer() });
+    const store = new TwoFactorAuthStore();
+    expect(await store.createActivationRequest()).toBe(isSent);
+    expect(store.resendAfter).toBe(wait);
+    expect(store.isProcessing).toBe(false);
+  });
+
+  test.each([
+    { msg: '2FA required', outcome: '2fa', toast: undefined },
+    { msg: 'Not today', outcome: 'error', toast: 'Not today' },
+  ])('"$msg" refuses the switching off: $outcome', async ({ msg, outcome, toast }) => {
+    const show = vi.spyOn(toastHost, 'show');
+    await sandbox.script({ path: '/twofa/v1/disable', status: 403, body: { msg } });
+    expect(await new TwoFactorAuthStore().disableTwoFa()).toBe(outcome);
+    expect(show.mock.lastCall?.[0].props.title).toBe(toast);
+  });
+});
+
+test('the file of backup codes lives until the sign-out', async () => {
+  vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => {});
+  const saved = async () => (await readFile('/cache/recovery-codes.txt')).text();
+  await saveRecoveryCodes(['111122223333', '444455556666']);
+  expect(await saved()).toBe('1. 111122223333\n2. 444455556666');
+  appState.logout();
+  expect(await saved()).not.toContain('111122223333');
+});

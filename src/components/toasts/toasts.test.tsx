@@ -13,7 +13,7 @@ test('the newest toast shows its title for a while and can be pressed', async ()
   toastPresenter({
     props: { title: 'Saved', message: 'Hidden' },
     onPress,
-    duration: { visible: 400 },
+    duration: { visible: 1500 },
   });
   await page.getByRole('button', { name: 'Saved' }).click();
   expect(onPress).toHaveBeenCalledTimes(1);

@@ -36,6 +36,14 @@ outside.get('/graph/:version/me/', (context) => {
   return context.json(Object.fromEntries(asked));
 });
 
+outside.get('/facebook/sharer/sharer.php', (context) =>
+  context.html(
+    page('Share a link', html`<h1>Share a link</h1><p>${context.req.query('u') ?? ''}</p>`, {
+      kind: 'narrow',
+    }),
+  ),
+);
+
 for (const kind of ['demo', 'real'] as const) {
   outside.get(`/terminal-${kind}/terminal`, (context) =>
     context.html(terminalPage(kind, context.req.query('login'))),

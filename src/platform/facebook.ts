@@ -3,6 +3,11 @@ import { defaultStore } from './keyValueStore';
 import { log } from './log';
 import { askProvider, fetchSocialUser } from './socialPage';
 
+export interface SharedLink {
+  contentType: 'link';
+  contentUrl: string;
+}
+
 const signedInKey = 'facebookSignedIn';
 
 let current: { token: string; expiresAt: number } | undefined;
@@ -47,6 +52,17 @@ export const facebook = {
   logOut() {
     current = undefined;
     defaultStore.delete(signedInKey);
+  },
+
+  /** Shares a link in Facebook's own app, which this build doesn't reach. */
+  shareDialog: {
+    setMode(mode: 'native' | 'automatic') {
+      log('[Facebook.shareDialog.setMode]', mode);
+    },
+    canShow: async (_content: SharedLink) => false,
+    show: async (_content: SharedLink): Promise<{ isCancelled: boolean }> => {
+      throw new Error('There is no share dialog');
+    },
   },
 
   setAdvertiserTrackingEnabled(isEnabled: boolean) {

@@ -36,6 +36,7 @@ export function checkSettings(settings: Settings) {
     'metaTraderDownloads',
     'analyticsCollector',
     'facebookGraph',
+    'facebookWeb',
     'storeWebHost',
     'ramadanPlaylist',
     'sentryDsn',

@@ -65,6 +65,9 @@ export const settings = {
   /** Address of the Graph service that knows the owner of a Facebook token. */
   facebookGraph: `${outside}/graph`,
 
+  /** Facebook's website, on which links are shared. */
+  facebookWeb: `${outside}/facebook`,
+
   /** Store page of a package, for phones without a store app. */
   storeWebHost: 'https://play.velmora.test',
 

@@ -32,14 +32,24 @@ export function getMoneyStatus(url: string) {
 export const getStrategyIdFromUrl = (url: string) =>
   /\/user\/social-trading\/vuzeduvoz\/(?:all-strategies\/)?strategy\/([^/?#]+)/.exec(url)?.[1];
 
-const partnerAreas = ['/user/partner', '/user/partner-contest-2026'];
+export const IB_AREA_BASE_PATH = '/user/partner';
+export const PARTNER_CONTEST_IB_PATH = '/user/partner-contest-2026';
+const partnerAreas = [IB_AREA_BASE_PATH, PARTNER_CONTEST_IB_PATH];
 
 export const isIbAreaPath = (path: string) =>
   partnerAreas.some((area) => path === area || path.startsWith(`${area}/`));
 
+const withoutQuery = (address: string) => address.replace(/[?#].*/s, '').replace(/\/$/, '');
+
+/** The path, or the first page of the partner area in place of any that lies outside it. */
+export function normalizeIbAreaPath(path = '') {
+  const wanted = withoutQuery(path);
+  return isIbAreaPath(wanted) ? wanted : IB_AREA_BASE_PATH;
+}
+
 /** The page of the partner area that an address leads to. */
 export function getIbAreaPathFromUrl(url: string) {
-  const path = url.replace(/[?#].*/s, '').replace(/\/$/, '');
+  const path = withoutQuery(url);
   return partnerAreas
     .filter((area) => path.includes(area))
     .map((area) => path.slice(path.indexOf(area)))

@@ -118,7 +118,7 @@ export const maintenanceStack: RouteEntry[] = [
 ];
 
 export const authorizedStack: RouteEntry[] = [
-  ...later('AppTabs'),
+  route('AppTabs', () => import('./AppTabs').then((module) => module.AppTabs)),
   // Security
   route('EnterCurrentPinScreen', () =>
     import('@/screens/security/EnterCurrentPinScreen').then(
@@ -136,9 +136,10 @@ export const authorizedStack: RouteEntry[] = [
   route('TwoFactorAuthScreen', () =>
     import('@/screens/security/TwoFactorAuthScreen').then((module) => module.TwoFactorAuthScreen),
   ),
+  route('IbAreaScreen', () =>
+    import('@/screens/partner/IbAreaScreen').then((module) => module.IbAreaScreen),
+  ),
   ...later(
-    // Home
-    'IbAreaScreen',
     // Payments and deposits
     'WalletDetailScreen',
     'TransactionsScreen',
@@ -220,6 +221,14 @@ export const authorizedStack: RouteEntry[] = [
     ),
   ),
 ];
+
+/** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
+export const tabStack: RouteEntry[] = later(
+  'PaymentsTab',
+  'PaymentsTab2',
+  'TradeTab',
+  'VuzeduvozTab',
+);
 
 /** The profile's own stack, after its first route. */
 export const profileTab: RouteEntry[] = later(

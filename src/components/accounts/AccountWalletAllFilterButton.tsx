@@ -1,0 +1,29 @@
+import type { HolderId, TransferModel } from '@/core/accounts/types';
+import { useAppTranslation } from '@/localization/i18n';
+import { HolderRow } from './HolderRow';
+
+interface AccountWalletAllFilterButtonProps {
+  btnType: TransferModel['type'];
+  isAllSelected: boolean;
+  /** The ids of all wallets or accounts. */
+  allArray: HolderId[];
+  /** Receives the new choice: all, or none when all were chosen. */
+  onSelectAll: (type: TransferModel['type'], ids: HolderId[]) => void;
+}
+
+export function AccountWalletAllFilterButton({
+  btnType,
+  isAllSelected,
+  allArray,
+  onSelectAll,
+}: AccountWalletAllFilterButtonProps) {
+  const t = useAppTranslation();
+  return (
+    <HolderRow
+      isChecked={isAllSelected}
+      title={t(btnType === 'account' ? 'allAccountsFilter' : 'allWalletsFilter')}
+      hasDivider
+      onPress={() => onSelectAll(btnType, isAllSelected ? [] : allArray)}
+    />
+  );
+}

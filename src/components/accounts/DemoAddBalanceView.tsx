@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { dismissAppPresentedSheet } from '@/components/sheets/AppAutoHeightBottomSheet';
+import type { RealAccountDetailsStore } from '@/core/accounts/RealAccountDetailsStore';
+import { useAppTranslation } from '@/localization/i18n';
+import { ms, sizes } from '@/theme';
+import { stripAllExceptNumbers } from '@/utils/validators';
+
+const largestDeposit = 100_000;
+
+/** The form that adds play money to a demo account, for a sheet. */
+export const DemoAddBalanceView = observer(function DemoAddBalanceView({
+  store,
+}: {
+  store: RealAccountDetailsStore;
+}) {
+  const t = useAppTranslation();
+  const [amount, setAmount] = useState('');
+  const isAllowed = Number(amount) >= 1 && Number(amount) <= largestDeposit;
+  useEffect(() => () => store.clearError(), [store]);
+
+  async function confirm() {
+    if (!isAllowed || store.isAddingBalance) return;
+    store.clearError();
+    await store.demoDeposit(amount);
+    if (!store.errors) dismissAppPresentedSheet();
+  }
+
+  return (
+    <View style={styles.body}>
+      <PrimaryInput
+        autofocus
+        errorText={amount && !isAllowed ? t('depositDemoLimit') : store.errors?.amount}
+        keyboardType="number-pad"
+        maxLength={6}
+        onChange={(text) => {
+          setAmount(stripAllExceptNumbers(text));
+          store.clearError();
+        }}
+        onSubmitPress={confirm}
+        placeholder={t('amount')}
+        value={amount}
+        withBottomText
+      />
+      <PrimaryButton
+        disabled={!isAllowed}
+        isLoading={store.isAddingBalance}
+        onPress={confirm}
+        title={t('confirm')}
+      />
+      <KeyboardSpacer
+        defaultBottomSpacing={sizes.safeAreaBottom || ms(16)}
+        openedSpacing={ms(16)}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ body: { paddingHorizontal: ms(16), gap: ms(8) } });

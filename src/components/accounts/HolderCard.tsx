@@ -1,0 +1,48 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { InfoContentView } from '@/components/rows/InfoContentView';
+import { AppText, ms } from '@/theme';
+import { AccountListItemBackground } from './AccountListItemBackground';
+
+interface HolderCardProps extends PropsWithChildren {
+  title: string;
+  /** An amount runs from left to right in every language. */
+  isAmount?: boolean;
+  subtitle: string;
+  /** Follows the title. */
+  marks?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The card of an account or a wallet; the children are its buttons. */
+export function HolderCard({ title, isAmount, subtitle, marks, style, children }: HolderCardProps) {
+  return (
+    <InfoContentView style={[styles.card, style]}>
+      <AccountListItemBackground />
+      <View style={styles.top}>
+        <AppText
+          fontFamily={isAmount ? 'f24w500' : 'f20w500'}
+          numberOfLines={1}
+          style={[styles.title, isAmount && styles.amount]}
+        >
+          {title}
+        </AppText>
+        {marks}
+      </View>
+      <AppText color="textSecondary" numberOfLines={1}>
+        {subtitle}
+      </AppText>
+      <View style={styles.buttons}>{children}</View>
+    </InfoContentView>
+  );
+}
+
+export const cardHeight = ms(138);
+
+const styles = StyleSheet.create({
+  card: { height: cardHeight, overflow: 'hidden' },
+  top: { flexDirection: 'row', alignItems: 'center', gap: ms(6), height: ms(32) },
+  title: { flex: 1 },
+  amount: { writingDirection: 'ltr', fontVariant: ['tabular-nums'] },
+  buttons: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: ms(8) },
+});

@@ -1,0 +1,159 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { AppDivider } from '@/components/headers/AppDivider';
+import { SelectButton } from '@/components/selection/SelectButton';
+import {
+  AppAutoHeightBottomSheet,
+  type AppSheetHandle,
+} from '@/components/sheets/AppAutoHeightBottomSheet';
+import { accountTransferModel } from '@/core/accounts/transferModels';
+import type { TransferModel, Wallet } from '@/core/accounts/types';
+import { logEvent } from '@/core/analytics';
+import { translateText, useAppTranslation } from '@/localization/i18n';
+import { ms, sizes } from '@/theme';
+import { fixRateLabel, platformToUI, tariffToLocale } from '@/utils/money';
+import { AccountCurrentBalance, WalletAvailableBalance } from './HolderBalance';
+import { InternalTransferAccountListItem } from './InternalTransferAccountListItem';
+import { SelectionWalletsHeader } from './SelectionWalletsHeader';
+import type { SelectionAccount } from './selectionAccount';
+
+interface InternalTransferAccountSelectionProps {
+  wallets: readonly Wallet[];
+  accounts: readonly SelectionAccount[];
+  selected?: TransferModel;
+  /** The side of the operation: what is taken "from" an empty holder shows in red. */
+  type: 'from' | 'to';
+  title: string;
+  /** Called once the sheet has closed. */
+  onSelect: (holder: TransferModel) => void;
+  disabled?: boolean;
+  /** False: the field grows only when a balance shows. */
+  reserveBalanceSpace?: boolean;
+  onCreateNewAccount?: () => void;
+}
+
+function accountText(account: SelectionAccount) {
+  const { accountName, platform, tariffName, isFixRate, fixRateValue } = account;
+  return [
+    accountName,
+    platform && translateText(platformToUI(platform)),
+    tariffName && translateText(tariffToLocale(tariffName)),
+    isFixRate && fixRateLabel(fixRateValue),
+  ]
+    .filter(Boolean)
+    .join(' ');
+}
+
+/** The field of every money screen in which a wallet or an account is chosen. */
+export const InternalTransferAccountSelection = observer(function InternalTransferAccountSelection({
+  wallets,
+  accounts,
+  selected,
+  type,
+  title,
+  onSelect,
+  disabled = false,
+  reserveBalanceSpace = true,
+  onCreateNewAccount,
+}: InternalTransferAccountSelectionProps) {
+  const t = useAppTranslation();
+  const sheet = useRef<AppSheetHandle>(null);
+  const picked = useRef<TransferModel>(undefined);
+
+  const wallet =
+    selected?.type === 'wallet'
+      ? wallets.find(({ walletID }) => walletID === selected.id)
+      : undefined;
+  const account =
+    selected && selected.type !== 'wallet'
+      ? accounts.find(({ accountID }) => accountID === selected.id)
+      : undefined;
+
+  function open() {
+    Keyboard.dismiss();
+    sheet.current?.present();
+    logEvent(type === 'from' ? 'bottomsheet_select_from' : 'bottomsheet_select_to');
+  }
+
+  function pick(holder: TransferModel) {
+    picked.current = holder;
+    sheet.current?.dismiss();
+  }
+
+  function report() {
+    const holder = picked.current;
+    picked.current = undefined;
+    if (holder) onSelect(holder);
+  }
+
+  const text = () => {
+    if (wallet) return t('walletName', { currency: wallet.currency });
+    return account && accountText(account);
+  };
+  const highlightNegative = type !== 'to';
+
+  return (
+    <View style={reserveBalanceSpace && styles.field}>
+      <SelectButton
+        disabled={disabled}
+        onPress={disabled ? undefined : open}
+        placeholder={title}
+        value={text()}
+      />
+      {account && (
+        <AccountCurrentBalance selected={account} highlightNegative={highlightNegative} />
+      )}
+      {wallet && <WalletAvailableBalance selected={wallet} highlightNegative={highlightNegative} />}
+      <AppAutoHeightBottomSheet ref={sheet} title={title} onDismiss={report}>
+        <FlatList
+          contentContainerStyle={styles.content}
+          data={accounts}
+          ItemSeparatorComponent={Separator}
+          keyExtractor={({ accountID }) => String(accountID)}
+          ListHeaderComponent={
+            <SelectionWalletsHeader
+              wallets={wallets}
+              isHasAccounts={accounts.length > 0}
+              onSelect={pick}
+            />
+          }
+          ListFooterComponent={
+            onCreateNewAccount && (
+              <PrimaryButton
+                type="secondary"
+                startIcon="ic_add"
+                title={t('createNewAccount')}
+                onPress={() => {
+                  picked.current = undefined;
+                  sheet.current?.dismiss();
+                  onCreateNewAccount();
+                }}
+                style={styles.create}
+              />
+            )
+          }
+          renderItem={({ item }) => (
+            <InternalTransferAccountListItem
+              item={item}
+              onPress={() => pick(accountTransferModel(item))}
+            />
+          )}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+        />
+      </AppAutoHeightBottomSheet>
+    </View>
+  );
+});
+
+const Separator = () => <AppDivider color="gray400" />;
+
+const styles = StyleSheet.create({
+  field: { minHeight: ms(102) },
+  // As high as its rows, up to the height of the sheet.
+  list: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom || ms(16) },
+  create: { marginTop: ms(16) },
+});

@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react-lite';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import type { TradingAccount } from '@/core/accounts/types';
+import type { useAppTranslation } from '@/localization/i18n';
+import { commonStyles } from '@/theme';
+import { fixTariffName, formatCurrency, platformToUI } from '@/utils/money';
+import { AccountPlatformLabel, AccountTypeLabel } from './AccountTypeLabel';
+import { HolderCard } from './HolderCard';
+
+interface ListItemAccountProps {
+  item: TradingAccount;
+  t: ReturnType<typeof useAppTranslation>;
+  onDepositPress: (account: TradingAccount) => void;
+  onDetailPress: (account: TradingAccount) => void;
+  onAddBalancePress: (account: TradingAccount) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ListItemAccount = observer(function ListItemAccount({
+  item,
+  t,
+  onDepositPress,
+  onDetailPress,
+  onAddBalancePress,
+  style,
+}: ListItemAccountProps) {
+  const isReal = item.type === 'PAAT_REAL';
+  return (
+    <HolderCard
+      title={formatCurrency(item.balance, item.currency)}
+      isAmount
+      subtitle={item.name}
+      marks={
+        <>
+          <AccountPlatformLabel type={item.platform && platformToUI(item.platform)} />
+          <AccountTypeLabel type={item.tariffName && fixTariffName(item.tariffName)} />
+        </>
+      }
+      style={style}
+    >
+      {(isReal || item.type === 'PAAT_DEMO') && (
+        <>
+          {isReal ? (
+            <PrimaryButton
+              size="small"
+              startIcon="ic_arrow_down_on_square"
+              title={t('deposit')}
+              onPress={() => onDepositPress(item)}
+              style={commonStyles.flexOne}
+            />
+          ) : (
+            <PrimaryButton
+              size="small"
+              title={t('addBalance')}
+              onPress={() => onAddBalancePress(item)}
+              style={commonStyles.flexOne}
+            />
+          )}
+          <PrimaryButton
+            size="small"
+            type="white"
+            endIcon="ic_right"
+            title={t('more')}
+            onPress={() => onDetailPress(item)}
+            style={commonStyles.flexOne}
+          />
+        </>
+      )}
+    </HolderCard>
+  );
+});

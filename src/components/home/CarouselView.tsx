@@ -1,0 +1,103 @@
+import { type ReactNode, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { cardHeight } from '@/components/accounts/HolderCard';
+import { ListItemAccountAdd } from '@/components/accounts/ListItemAccountAdd';
+import { isRtlLayout } from '@/localization/direction';
+import { useAppTranslation } from '@/localization/i18n';
+import { ms } from '@/theme';
+import { PageDots } from './PageDots';
+
+interface CarouselViewProps<Item> {
+  items: readonly Item[];
+  renderItem: (entry: { item: Item; index: number }) => ReactNode;
+  /** With `onCreatePress`: ends the pages with a card that opens a new one. */
+  type?: 'accounts' | 'wallet';
+  onCreatePress?: () => void;
+  width?: number;
+  height?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How far the row has moved on from its first page, in points. */
+function positionOf({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
+  // Phones measure from the left in both directions; a browser counts down from zero.
+  const isFromEnd = Platform.OS !== 'web' && isRtlLayout();
+  return isFromEnd
+    ? contentSize.width - layoutMeasurement.width - contentOffset.x
+    : Math.abs(contentOffset.x);
+}
+
+/** Cards side by side, turned one at a time. Only those near the shown one are drawn. */
+export function CarouselView<Item>({
+  items,
+  renderItem,
+  type,
+  onCreatePress,
+  width: givenWidth,
+  height = cardHeight,
+  style,
+}: CarouselViewProps<Item>) {
+  const t = useAppTranslation();
+  const { width: windowWidth } = useWindowDimensions();
+  const width = givenWidth ?? windowWidth;
+  const [index, setIndex] = useState(0);
+  const hasAddPage = type !== undefined && onCreatePress !== undefined;
+  const pageCount = items.length + (hasAddPage ? 1 : 0);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIndex(Math.round(positionOf(nativeEvent) / width));
+
+  const page = (place: number) => {
+    const item = items[place];
+    if (item !== undefined) return renderItem({ item, index: place });
+    return hasAddPage && <ListItemAccountAdd type={type} t={t} onPress={onCreatePress} />;
+  };
+
+  return (
+    <View style={style}>
+      <ScrollView
+        horizontal
+        onScroll={follow}
+        pagingEnabled={Platform.OS !== 'web'}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        style={[{ width, height }, snapping]}
+      >
+        {Array.from({ length: pageCount }, (_, place) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: pages are places
+            key={place}
+            style={[styles.page, snapPoint, { width }]}
+          >
+            {Math.abs(place - index) <= 1 && page(place)}
+          </View>
+        ))}
+      </ScrollView>
+      {items.length > 0 && (
+        <View style={styles.dots}>
+          <PageDots count={items.length} index={index} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+// A browser's own paging would let a quick swipe run over several pages.
+const snapping = Platform.OS === 'web' && ({ scrollSnapType: 'x mandatory' } as ViewStyle);
+const snapPoint =
+  Platform.OS === 'web' && ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle);
+
+const styles = StyleSheet.create({
+  page: { paddingHorizontal: ms(16) },
+  dots: { marginTop: ms(16) },
+});

@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react-lite';
+import { getFirstRealAccountDepositTransferModel } from '@/core/accounts/accountsWalletsStore';
+import { useAppNavigation } from '@/core/navigation';
+import { ltrIsolate } from '@/localization/direction';
+import { useAppTranslation } from '@/localization/i18n';
+import { bannerStore } from './bannerStore';
+import { PromoCard } from './PromoCard';
+
+/** The bonus for the first deposit after a registration. */
+export const HomeBonusHeaderWidget = observer(function HomeBonusHeaderWidget() {
+  const t = useAppTranslation();
+  const navigation = useAppNavigation();
+  const percents = bannerStore.regBonusDashboard?.params?.extraDepositPercents;
+  if (percents === undefined) return null;
+  return (
+    <PromoCard
+      title={t('regBonusBannerTitle', { percent: ltrIsolate(`+${percents}%`) })}
+      message={t('regBonusBannerMessage')}
+      button={t('regBonusBannerButton')}
+      onPress={() =>
+        navigation.navigate('DepositScreen', { account: getFirstRealAccountDepositTransferModel() })
+      }
+      illustration="illustration_deposit_bonus_75"
+    />
+  );
+});

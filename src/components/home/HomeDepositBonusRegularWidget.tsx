@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { getFirstRealAccountDepositTransferModel } from '@/core/accounts/accountsWalletsStore';
+import { appState } from '@/core/appState';
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { bannerStore } from './bannerStore';
+import { PromoCard } from './PromoCard';
+
+export const HomeDepositBonusRegularWidget = observer(function HomeDepositBonusRegularWidget() {
+  const t = useAppTranslation();
+  const navigation = useAppNavigation();
+  const [isClosed, setClosed] = useState(() => appState.getBoolean('didCloseDepositBonusWidget'));
+  const percent = bannerStore.depositBonusRegular?.params?.extraDepositPercents;
+  if (percent === undefined || isClosed) return null;
+  return (
+    <PromoCard
+      title={t('depositBonus')}
+      message={t('depositBonusWidgetDescription', { percent })}
+      button={t('depositNow')}
+      onPress={() =>
+        navigation.navigate('DepositScreen', { account: getFirstRealAccountDepositTransferModel() })
+      }
+      illustration="illustration_deposit_bonus"
+      onClosePress={() => {
+        appState.setBoolean('didCloseDepositBonusWidget', true);
+        setClosed(true);
+      }}
+    />
+  );
+});

@@ -1,0 +1,184 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { HomeHeaderRightButtons } from '@/components/headers/HomeHeaderRightButtons';
+import { PushDiagnosticsButton } from '@/components/push/PushDiagnosticsButton';
+import { PushwooshPermissionPromptDebugButton } from '@/components/push/PushwooshPermissionPromptDebugButton';
+import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
+import { viewHelpers } from '@/components/system/viewHelpers';
+import { TabsView } from '@/components/tabs/TabsView';
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { logEvent } from '@/core/analytics';
+import { currentUserStore } from '@/core/currentUserStore';
+import { delay } from '@/core/delay';
+import { emitter } from '@/core/emitter';
+import { addSentryDiagnosticBreadcrumb } from '@/core/errors';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, ms } from '@/theme';
+import { bannerStore } from './bannerStore';
+import { ContentKitPopupHost } from './ContentKitPopupHost';
+import { DepositButton } from './DepositButton';
+import { HomeBonusHeaderWidget } from './HomeBonusHeaderWidget';
+import { HomeDepositBonusRegularWidget } from './HomeDepositBonusRegularWidget';
+import { HomeTabAccountsHorizontalList } from './HomeTabAccountsHorizontalList';
+import { accountsTab, HomeTabStore, walletsTab } from './HomeTabStore';
+import { HomeTabTradeSection } from './HomeTabTradeSection';
+import { HomeTabWalletsHorizontalList } from './HomeTabWalletsHorizontalList';
+import { BONUS_150_HOME_ANCHOR, bonusHomeAnchor, HOME_SCROLL_VIEW_ANCHOR } from './homeAnchors';
+import { createHomeWidgets, type HomePlace } from './homeWidgets';
+import { loadHolders } from './loadHolders';
+import { PartnerContestHomeWidget } from './PartnerContestHomeWidget';
+import { tabScreenContentPaddingBottom, tabScreenScrollInsetProps } from './tabScreenInsets';
+import { WalletsInfoBanner } from './WalletsInfoBanner';
+
+const tabChangeMs = 300;
+
+const hasHolders = () =>
+  accountsWalletsStore.accounts.length > 0 && accountsWalletsStore.wallets.length > 0;
+
+export const HomeTab = observer(function HomeTab() {
+  const t = useAppTranslation();
+  const [store] = useState(() => new HomeTabStore());
+  const [widgets] = useState(createHomeWidgets);
+  const [isFirstLoad, setFirstLoad] = useState(() => !hasHolders());
+  const [isRefreshing, setRefreshing] = useState(false);
+  const mountedAt = useRef(Date.now());
+  const { activeTab } = store;
+
+  const refreshWidgets = useCallback(
+    (...places: HomePlace[]) => Promise.all(places.map((place) => widgets[place]?.refresh?.())),
+    [widgets],
+  );
+
+  useFocusEffect(
+    useCallback(() => {
+      bannerStore.fetchBanners();
+      refreshWidgets('bonus111', 'bonus150');
+    }, [refreshWidgets]),
+  );
+
+  const load = useEffectEvent(async () => {
+    if (!isFirstLoad) return;
+    await loadHolders();
+    setFirstLoad(false);
+  });
+  const scrollToBonus = useEffectEvent(async (tariffName?: string) => {
+    const anchor = bonusHomeAnchor(tariffName);
+    if (!anchor) return;
+    if (anchor === BONUS_150_HOME_ANCHOR && store.activeTab === walletsTab) {
+      store.setActiveTab(accountsTab);
+      await delay(tabChangeMs);
+    }
+    viewHelpers.scrollToChild({ scrollNativeID: HOME_SCROLL_VIEW_ANCHOR, childNativeID: anchor });
+  });
+  useEffect(() => {
+    load();
+    const ends = [
+      emitter.on('bonus111Closed', ({ source }) =>
+        refreshWidgets(source === 'bonus150' ? 'bonus111' : 'bonus150'),
+      ),
+      emitter.on('scrollToBonusOnHomePage', ({ tariffName }) => scrollToBonus(tariffName)),
+    ];
+    return () => {
+      for (const end of ends) end();
+    };
+  }, [refreshWidgets]);
+
+  useEffect(() => logEvent(activeTab === accountsTab ? 'HomeTab' : 'WalletTab'), [activeTab]);
+
+  async function refresh() {
+    setRefreshing(true);
+    await Promise.all([loadHolders(), refreshWidgets('gift', 'bonus111', 'bonus150')]);
+    setRefreshing(false);
+  }
+
+  const main = {
+    newYear: bannerStore.newYearCards,
+    bonusHeader: bannerStore.regBonusDashboard,
+    bonus150: widgets.bonus150?.isPresent?.(),
+    gift: widgets.gift?.isPresent?.(),
+    bonus111: widgets.bonus111?.isPresent?.(),
+  };
+  const visible =
+    Object.entries(main)
+      .filter(([, isPresent]) => isPresent)
+      .map(([name]) => name)
+      .join(',') || '(none)';
+  useEffect(() => {
+    const elapsedMsSinceMount = Date.now() - mountedAt.current;
+    addSentryDiagnosticBreadcrumb('ui.home_widgets', 'Home widget set changed', {
+      visible,
+      activeTab,
+      elapsedMsSinceMount,
+    });
+  }, [visible, activeTab]);
+
+  const widget = (place: HomePlace, isWanted: unknown = true): ReactNode =>
+    isWanted ? widgets[place]?.render() : null;
+
+  return (
+    <View style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader
+        title={t('helloUser', { name: currentUserStore.displayName })}
+        titleAlign="left"
+        titleNumberOfLines={1}
+        hideBack
+        right={() => <HomeHeaderRightButtons />}
+      />
+      <AppText color="textSecondary" style={styles.welcome}>
+        {t('welcomeToVelmora')}
+      </AppText>
+      <PushDiagnosticsButton />
+      <ScrollView
+        nativeID={HOME_SCROLL_VIEW_ANCHOR}
+        contentContainerStyle={styles.column}
+        refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+        scrollEnabled={!isFirstLoad}
+        showsVerticalScrollIndicator={false}
+        style={styles.scroll}
+        {...tabScreenScrollInsetProps}
+      >
+        <PushwooshPermissionPromptDebugButton />
+        {widget('newYear', bannerStore.newYearCards)}
+        <HomeBonusHeaderWidget />
+        <TabsView store={store} paddingHorizontal={ms(16)} />
+        {activeTab === accountsTab ? (
+          <>
+            <HomeTabAccountsHorizontalList type="PAAT_REAL" />
+            <HomeTabAccountsHorizontalList type="PAAT_DEMO" />
+            {bannerStore.partnerContestBanner && <PartnerContestHomeWidget />}
+            {widget('bonus150')}
+            <HomeDepositBonusRegularWidget />
+            {widget('birthday', bannerStore.birthdayBanner)}
+            {widget('goldenMay', bannerStore.goldenMayBanner)}
+            {widget('ramadan', bannerStore.hasRamadan)}
+            {widget('allContests')}
+          </>
+        ) : (
+          <>
+            <WalletsInfoBanner />
+            <HomeTabWalletsHorizontalList />
+          </>
+        )}
+        {widget('contest')}
+        {widget('gift')}
+        {widget('bonus111')}
+        <HomeTabTradeSection />
+        <DepositButton />
+      </ScrollView>
+      <ContentKitPopupHost useInlinePresentation={false} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  welcome: { marginHorizontal: ms(16) },
+  scroll: { flex: 1 },
+  column: {
+    gap: ms(16),
+    paddingTop: ms(16),
+    paddingBottom: ms(16) + tabScreenContentPaddingBottom,
+  },
+});

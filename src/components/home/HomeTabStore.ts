@@ -1,0 +1,20 @@
+import { makeAutoObservable } from 'mobx';
+
+export const accountsTab = 0;
+export const walletsTab = 1;
+
+export class HomeTabStore {
+  activeTab = accountsTab;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get tabs() {
+    return [{ title: 'accounts' }, { title: 'wallets' }];
+  }
+
+  setActiveTab(index: number) {
+    this.activeTab = index;
+  }
+}

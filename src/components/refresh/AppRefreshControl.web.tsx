@@ -1,0 +1,133 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { followMouse } from '@/platform/mouseDrag';
+import { appTheme, ms } from '@/theme';
+import type { AppRefreshControlProps } from './AppRefreshControl.types';
+
+const slop = 8;
+/** Where the spinner rests, and how far the finger goes for it. */
+const rest = ms(64);
+const resistance = 0.5;
+
+/** The scroll view hands itself over as the child. */
+export function AppRefreshControl({
+  refreshing,
+  onRefresh,
+  enabled = true,
+  style,
+  children,
+}: AppRefreshControlProps) {
+  const frame = useRef<View>(null);
+  const pulled = useSharedValue(0);
+
+  const settle = useEffectEvent(() => {
+    const isWanted = pulled.value >= rest && !refreshing;
+    if (isWanted) onRefresh();
+    pulled.value = withTiming(isWanted || refreshing ? rest : 0);
+  });
+  const mayPull = useEffectEvent(() => enabled && !refreshing);
+
+  useEffect(() => {
+    pulled.value = withTiming(refreshing ? rest : 0);
+  }, [refreshing, pulled]);
+
+  useEffect(() => {
+    const scroller = (frame.current as unknown as HTMLElement).firstElementChild as HTMLElement;
+    // The browser's own refresh would load the whole app again.
+    scroller.style.overscrollBehaviorY = 'contain';
+    const isPull = ({ x, y }: { x: number; y: number }) =>
+      scroller.scrollTop <= 0 && y > Math.abs(x) && mayPull();
+    const pull = (distance: number) => {
+      const way = Math.max(0, distance) * resistance;
+      pulled.value = way < rest ? way : rest + (way - rest) / 3;
+    };
+
+    let start: Touch | undefined;
+    let isPulling = false;
+    const stop = new AbortController();
+    // Passive: at its upper end the view has nothing to scroll that would have to be stopped.
+    const options = { signal: stop.signal, passive: true };
+    scroller.addEventListener(
+      'touchstart',
+      ({ touches }) => {
+        start = touches.length === 1 ? touches[0] : undefined;
+        isPulling = false;
+      },
+      options,
+    );
+    scroller.addEventListener(
+      'touchmove',
+      ({ touches: [touch] }) => {
+        if (!start || !touch) return;
+        const moved = { x: touch.clientX - start.clientX, y: touch.clientY - start.clientY };
+        if (!isPulling) {
+          if (Math.hypot(moved.x, moved.y) < slop) return;
+          isPulling = isPull(moved);
+          if (!isPulling) start = undefined;
+        }
+        if (isPulling) pull(moved.y);
+      },
+      options,
+    );
+    for (const name of ['touchend', 'touchcancel'] as const) {
+      scroller.addEventListener(
+        name,
+        () => {
+          if (isPulling) settle();
+          isPulling = false;
+        },
+        options,
+      );
+    }
+    const stopMouse = followMouse(scroller, {
+      begins: isPull,
+      moves: ({ y }) => pull(y),
+      ends: () => settle(),
+    });
+    return () => {
+      stop.abort();
+      stopMouse();
+    };
+  }, [pulled]);
+
+  const spinner = useAnimatedStyle(
+    () => ({
+      opacity: Math.min(1, pulled.value / rest),
+      transform: [{ translateY: pulled.value - rest }, { rotate: `${pulled.value * 4}deg` }],
+    }),
+    [pulled],
+  );
+
+  return (
+    <View ref={frame} style={[style, styles.frame]}>
+      {children}
+      <Animated.View
+        aria-hidden={!refreshing}
+        style={[styles.spinner, { backgroundColor: appTheme.color('backgroundPrimary') }, spinner]}
+      >
+        <ActivityIndicator
+          animating={refreshing}
+          hidesWhenStopped={false}
+          color={appTheme.colors.primary500}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  spinner: {
+    position: 'absolute',
+    top: ms(12),
+    alignSelf: 'center',
+    width: ms(40),
+    height: ms(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: ms(20),
+    boxShadow: '0 2px 8px rgba(38, 33, 25, 0.16)',
+    pointerEvents: 'none',
+  },
+});

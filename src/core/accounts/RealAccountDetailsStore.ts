@@ -1,0 +1,225 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { translate } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
+import { api } from '../api/Api';
+import {
+  type ApiFieldErrors,
+  apiErrorText,
+  getApiErrorCode,
+  type HttpError,
+  isResponseError,
+} from '../api/apiErrors';
+import { formErrors, showErrorToast } from '../auth/formErrors';
+import { emitter } from '../emitter';
+import { httpError } from '../errors';
+import { createNewest } from '../newest';
+import { accountsWalletsStore } from './accountsWalletsStore';
+import type { TradingAccount } from './types';
+
+const archiveLimitCode = 7;
+
+/** An account as its opener knows it: the trade tab's records have little more. */
+export type AccountReference = Pick<TradingAccount, 'accountID' | 'login' | 'balance' | 'currency'>;
+
+/** One trading account with its operations. What they change shows in the shared lists too. */
+export class RealAccountDetailsStore {
+  readonly tabs = [{ title: 'realAccountTabDetails' }, { title: 'realAccountTabTransactions' }];
+  activeTab = 0;
+  isInitialLoading = true;
+  isAddingBalance = false;
+  isArchiving = false;
+  fullAccountModel?: TradingAccount = undefined;
+  /** Messages of the top-up form. */
+  errors?: ApiFieldErrors = undefined;
+  private readonly newest = createNewest();
+
+  constructor(public shortModel: AccountReference) {
+    makeAutoObservable<this, 'newest'>(
+      this,
+      { tabs: false, shortModel: false, errors: observableRef, newest: false },
+      { autoBind: true },
+    );
+  }
+
+  get isSwapFreeAvailable() {
+    const account = this.fullAccountModel;
+    if (!account) return false;
+    return account.isSwapFree || this.isAllowed('ACTION_CHANGE_SWAP_FREE');
+  }
+
+  get isArchiveAvailable() {
+    const account = this.fullAccountModel;
+    return (
+      account?.type === 'PAAT_REAL' &&
+      account.status === 'PAAS_ACTIVE' &&
+      this.isAllowed('ACTION_MANUAL_ARCHIVING')
+    );
+  }
+
+  get isArchiveLimitReached() {
+    return this.fullAccountModel?.archivationLimit?.isLimitReached === true;
+  }
+
+  get archiveLimitAmount() {
+    return this.fullAccountModel?.archivationLimit?.maxAmount ?? 0;
+  }
+
+  setActiveTab(index: number) {
+    this.activeTab = index;
+  }
+
+  clearError() {
+    this.errors = undefined;
+  }
+
+  /** Overlays the known record with an operation's answer. */
+  applyAccountInfo(info: TradingAccount) {
+    const known = this.fullAccountModel;
+    this.fullAccountModel = {
+      ...known,
+      ...info,
+      availableActions: known?.availableActions ?? info.availableActions,
+      archivationLimit: info.archivationLimit ?? known?.archivationLimit,
+    };
+  }
+
+  async fetchAccountDetails() {
+    const isNewest = this.newest.begin();
+    const answer = await api.fetchAccountDetails(this.shortModel.accountID);
+    if (!isNewest()) return;
+    const isFailed = isResponseError(answer);
+    runInAction(() => {
+      this.isInitialLoading = false;
+      if (!isFailed) this.fullAccountModel = answer.data.accountInfo;
+    });
+    if (isFailed) httpError(answer);
+  }
+
+  /** False when the backend refused: the caller puts its picker back. */
+  async updateLeverage(leverage: string) {
+    const { accountID } = this.shortModel;
+    const answer = await api.updateAccountLeverage({ leverage, accountID });
+    if (isResponseError(answer)) {
+      showErrorToast(apiErrorText(answer));
+      return false;
+    }
+    runInAction(() => {
+      if (this.fullAccountModel) this.fullAccountModel.leverage = leverage;
+    });
+    toastPresenter({ props: { title: translate('leverageChanged') } });
+    return true;
+  }
+
+  async updateMtPassword(password: string) {
+    const answer = await api.updateAccountMtPassword(this.shortModel.accountID, password);
+    if (isResponseError(answer)) return httpError(answer);
+    const { accountInfo } = answer.data;
+    runInAction(() => {
+      this.shortModel = { ...this.shortModel, ...accountInfo };
+      this.applyAccountInfo(accountInfo);
+      const listed = accountsWalletsStore.accounts.find(
+        ({ accountID }) => accountID === accountInfo.accountID,
+      );
+      if (listed) listed.password = accountInfo.password;
+    });
+    return true;
+  }
+
+  /** Turns swap-free over; gives the message of a refusal. */
+  async updateSwapFree() {
+    const answer = await api.updateSwapFree({
+      accountID: this.shortModel.accountID,
+      isSwapFree: !this.fullAccountModel?.isSwapFree,
+    });
+    if (isResponseError(answer)) return apiErrorText(answer);
+    this.applyAccountInfo(answer.data.accountInfo);
+  }
+
+  /** Asks the customer first, or says why it can't be done. */
+  requestArchive(onArchived: () => void) {
+    if (this.isArchiveLimitReached) return;
+    if (!this.isArchiveAvailable) {
+      emitter.emit('showBottomSheetAlertData', {
+        title: translate('accountArchiveUnavailableTitle'),
+        message: translate('accountArchiveUnavailableMessage'),
+        buttons: [{ title: translate('sharedOk') }],
+      });
+      return;
+    }
+    const archive = async () => {
+      if (await this.archiveAccount()) onArchived();
+    };
+    emitter.emit('showBottomSheetAlertData', {
+      title: translate('accountArchiveConfirmTitle'),
+      message: translate('accountArchiveConfirmMessage'),
+      buttons: [
+        { title: translate('cancel'), type: 'secondary' },
+        {
+          title: translate('accountArchiveConfirmAction'),
+          type: 'destructive',
+          onPress: archive,
+        },
+      ],
+    });
+  }
+
+  async archiveAccount() {
+    this.isArchiving = true;
+    const { accountID, login } = this.shortModel;
+    const answer = await api.archiveAccount(accountID);
+    const isFailed = isResponseError(answer);
+    runInAction(() => {
+      this.isArchiving = false;
+      if (!isFailed) removeFirst(accountsWalletsStore.accounts, isAccount(accountID));
+    });
+    if (isFailed) return this.refuseArchive(answer);
+    toastPresenter({ props: { title: translate('accountArchivedSuccess', { login }) } });
+    return true;
+  }
+
+  /** Adds play money. A refusal is in `errors` afterwards. */
+  async demoDeposit(amount: string) {
+    if (this.isAddingBalance) return;
+    this.isAddingBalance = true;
+    const { accountID } = this.shortModel;
+    const answer = await api.demoDeposit({ amount, accountID });
+    runInAction(() => {
+      this.isAddingBalance = false;
+      if (isResponseError(answer)) {
+        this.errors = formErrors(answer, ['amount']);
+        return;
+      }
+      const { accountInfo } = answer.data;
+      this.applyAccountInfo(accountInfo);
+      // The record belongs to whoever opened the form, and shows the new balance there.
+      Object.assign(this.shortModel, {
+        balance: accountInfo.balance,
+        currency: accountInfo.currency,
+      });
+      const { accounts } = accountsWalletsStore;
+      const place = accounts.findIndex(isAccount(accountID));
+      if (place >= 0 && this.fullAccountModel) accounts[place] = this.fullAccountModel;
+    });
+    // The money may have arrived although the answer did not.
+    if (isResponseError(answer) && !answer.response) accountsWalletsStore.fetchAccounts();
+  }
+
+  private isAllowed(action: string) {
+    return this.fullAccountModel?.availableActions?.includes(action) === true;
+  }
+
+  private refuseArchive(refusal: HttpError) {
+    if (getApiErrorCode(refusal) !== archiveLimitCode) return httpError(refusal);
+    const maxAmount = this.archiveLimitAmount;
+    showErrorToast(translate('accountArchiveLimitReached', { maxAmount }));
+    return false;
+  }
+}
+
+const isAccount = (accountID: TradingAccount['accountID']) => (account: TradingAccount) =>
+  account.accountID === accountID;
+
+function removeFirst<Item>(list: Item[], test: (item: Item) => boolean) {
+  const place = list.findIndex(test);
+  if (place >= 0) list.splice(place, 1);
+}

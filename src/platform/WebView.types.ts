@@ -1,0 +1,23 @@
+import type { ReactElement, Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebViewHandle {
+  /** Hands the page a "message" event with the text, unless it shows another origin by now. */
+  post: (text: string, origin: string) => void;
+}
+
+export interface WebViewProps {
+  ref?: Ref<WebViewHandle>;
+  url: string;
+  /** Sent with the page's first load. A browser sends none of ours with a frame. */
+  headers?: Record<string, string>;
+  /** A text that the page posted, with the address of that page. */
+  onMessage?: (text: string, url: string) => void;
+  /** The page wants a new window. A browser opens it by itself. */
+  onOpenWindow?: (url: string) => void;
+  /** Shown until the page has loaded. */
+  loading?: ReactElement;
+  /** Name for screen readers. */
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+}

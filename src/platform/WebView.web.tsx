@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { WebViewProps } from './WebView.types';
+
+// All that a page may do in a phone's web view; it can't lead the app itself away.
+const allowed = [
+  'allow-downloads',
+  'allow-forms',
+  'allow-modals',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+  'allow-same-origin',
+  'allow-scripts',
+].join(' ');
+
+/** A page of the web inside a screen. */
+export function WebView({ ref, url, onMessage, loading, title, style }: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setLoading] = useState(true);
+
+  useImperativeHandle(
+    ref,
+    () => ({ post: (text, origin) => frame.current?.contentWindow?.postMessage(text, origin) }),
+    [],
+  );
+
+  const receive = useEffectEvent(({ data, origin, source }: MessageEvent) => {
+    if (typeof data !== 'string' || source !== frame.current?.contentWindow) return;
+    onMessage?.(data, origin);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => receive(event);
+    addEventListener('message', listener);
+    return () => removeEventListener('message', listener);
+  }, []);
+
+  return (
+    <View style={style}>
+      {isLoading && loading}
+      <iframe
+        ref={frame}
+        onLoad={() => setLoading(false)}
+        sandbox={allowed}
+        src={url}
+        style={filling}
+        title={title}
+      />
+    </View>
+  );
+}
+
+const filling = { ...StyleSheet.absoluteFill, width: '100%', height: '100%', border: 0 } as object;

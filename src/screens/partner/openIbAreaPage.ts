@@ -1,0 +1,16 @@
+import { type AppNavigation, navigateToTab } from '@/core/navigation';
+
+const pages: Record<string, (navigation: AppNavigation) => void> = {
+  vuzeduvoz: (navigation) => navigateToTab(navigation, 'VuzeduvozTab', { tab: 0 }),
+  ib_area: (navigation) => navigation.navigate('IbAreaScreen'),
+  trade: (navigation) => navigateToTab(navigation, 'TradeTab'),
+  verification: (navigation) => navigation.navigate('ProfileScreen'),
+};
+
+/** Opens a screen that the partner area names; false when there is none of that name. */
+export function openIbAreaPage(navigation: AppNavigation, page: string) {
+  if (!Object.hasOwn(pages, page)) return false;
+  navigation.popToTop();
+  pages[page]?.(navigation);
+  return true;
+}

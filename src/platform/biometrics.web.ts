@@ -4,6 +4,8 @@ export type BiometryType = 'TouchID' | 'FaceID' | 'Biometrics';
 
 const entry = 'webBiometricCredential';
 const challenge = () => crypto.getRandomValues(new Uint8Array(32));
+// Browsers give passkeys to names only, never to an address of numbers.
+const isNamed = () => !/^[\d.]+$|:/.test(location.hostname);
 const toBytes = (text: string) => Uint8Array.from(atob(text), (letter) => letter.charCodeAt(0));
 
 async function register() {
@@ -31,6 +33,7 @@ async function register() {
 export const biometrics = {
   async sensor(): Promise<{ available: boolean; biometryType?: BiometryType }> {
     const available =
+      isNamed() &&
       'PublicKeyCredential' in window &&
       (await PublicKeyCredential.isUserVerifyingPlatformAuthenticatorAvailable());
     return { available, biometryType: 'Biometrics' };

@@ -88,7 +88,12 @@ async function askForPermission() {
       { text: 'Settings', id: 'settings' },
     ],
   });
-  if (pressed === 'settings') await notifications.openSettings('application');
+  if (pressed !== 'settings') return;
+  try {
+    await notifications.openSettings('application');
+  } catch (error) {
+    log('[Photo.askForPermission]', error);
+  }
 }
 
 /** One picture from the library; nothing when the customer leaves without one. */

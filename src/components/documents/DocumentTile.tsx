@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { provideAuthorizationHeaders } from '@/core/api/headers';
 import { IconView } from '@/icons/IconView';
-import { AppText, ms } from '@/theme';
+import { AppText, appTheme, ms } from '@/theme';
 import type { PickedDocument } from './ProfileUploadDocumentView';
 import { tileStyle } from './tileStyle';
 import { UploadedDocumentCloseButton } from './UploadedDocumentCloseButton';
@@ -14,18 +15,15 @@ interface DocumentTileProps {
 
 export function DocumentTile({ document, onDelete }: DocumentTileProps) {
   const { id, name, type, isRemote } = document;
+  // The same record for every drawing: a browser fetches the picture again for a new one.
+  const source = useMemo(
+    () => ({ uri: id, headers: isRemote ? provideAuthorizationHeaders().headers : undefined }),
+    [id, isRemote],
+  );
   return (
-    <View style={tileStyle()}>
+    <View style={[tileStyle(), styles.tile]}>
       {type === 'photo' ? (
-        <Image
-          accessibilityLabel={name}
-          contentFit="cover"
-          source={{
-            uri: id,
-            headers: isRemote ? provideAuthorizationHeaders().headers : undefined,
-          }}
-          style={styles.photo}
-        />
+        <Image accessibilityLabel={name} contentFit="cover" source={source} style={styles.photo} />
       ) : (
         <>
           <IconView icon="ic_document" />
@@ -40,6 +38,7 @@ export function DocumentTile({ document, onDelete }: DocumentTileProps) {
 }
 
 const styles = StyleSheet.create({
+  tile: { backgroundColor: appTheme.colors.backgroundCard },
   photo: { width: '100%', height: '100%', borderRadius: ms(4) },
   name: { marginTop: ms(4), marginHorizontal: ms(32) },
 });

@@ -12,7 +12,7 @@ type Props = ComponentProps<typeof AppNavigationHeader>;
 
 const back = page.getByRole('button', { name: 'Back' });
 const title = page.getByRole('heading', { name: 'Accounts' });
-const navigation = createNavigationContainerRef();
+const navigation = createNavigationContainerRef<Record<string, undefined>>();
 
 const Stack = createNativeStackNavigator();
 
@@ -27,7 +27,7 @@ async function show(props: Props, isPushed = false) {
     </NavigationContainer>,
   );
   await vi.waitFor(() => expect(navigation.isReady()).toBe(true));
-  if (isPushed) navigation.navigate('Screen' as never);
+  if (isPushed) navigation.navigate('Screen');
 }
 
 it('has a way back where there is one', async () => {

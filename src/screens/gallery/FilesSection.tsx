@@ -8,8 +8,10 @@ import {
 } from '@/components/documents/ProfileUploadDocumentView';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
+import { appState } from '@/core/appState';
 import { downloadFileToDevice } from '@/core/fileDownload';
 import { choosePhoto, launchCamera, openCropper } from '@/core/photoPicker';
+import { signInDemo } from '@/testing/session';
 import { AppText, ms } from '@/theme';
 import { Sample, Samples } from './Samples';
 
@@ -46,6 +48,7 @@ export function FilesSection() {
     const cropped = await openCropper(picked.path);
     const uri = cropped ?? picked.path;
     setPhoto(uri);
+    if (!appState.getString('token')) await signInDemo();
     const answer = await api.uploadAvatar({ uri, type: 'image/jpeg', name: 'avatar.jpg' });
     setOutcome(isResponseError(answer) ? 'The upload failed' : 'Uploaded');
   };

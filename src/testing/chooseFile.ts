@@ -1,0 +1,36 @@
+import { expect, vi } from 'vitest';
+
+/** Answers the browser's file chooser; without a file the customer leaves it. */
+export async function chooseFile(file?: File) {
+  // After a press of the test the browser would open its own chooser.
+  const opening = vi.spyOn(HTMLInputElement.prototype, 'dispatchEvent').mockReturnValue(true);
+  const input = await vi.waitFor(
+    () => {
+      const found = document.querySelector<HTMLInputElement>('input[type=file]');
+      expect(found).not.toBeNull();
+      return found as HTMLInputElement;
+    },
+    { timeout: 3000 },
+  );
+  opening.mockRestore();
+  const chosen = new DataTransfer();
+  if (file) chosen.items.add(file);
+  input.files = chosen.files;
+  input.dispatchEvent(new Event(file ? 'change' : 'cancel'));
+  if (!file) input.remove();
+}
+
+/** A picture of plain colour; `padding` bytes after its end make the file larger. */
+export async function picture(
+  name: string,
+  { type = 'image/jpeg', width = 40, height = 30, padding = 0 } = {},
+) {
+  const canvas = new OffscreenCanvas(width, height);
+  const context = canvas.getContext('2d');
+  if (context) {
+    context.fillStyle = 'gold';
+    context.fillRect(0, 0, width, height);
+  }
+  const blob = await canvas.convertToBlob({ type });
+  return new File([blob, new Uint8Array(padding)], name, { type });
+}

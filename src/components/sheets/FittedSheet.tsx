@@ -13,6 +13,7 @@ import {
   useState,
 } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { onSignOut } from '@/core/signOut';
 import { warn } from '@/platform/log';
 import { SheetPanel, type SheetParams } from './SheetPanel';
 import { sheetLayer } from './sheetLayer';
@@ -84,6 +85,9 @@ export function dismissFittedSheetsAll() {
   for (const sheet of sheetLayer.open) sheet.hide();
   return true;
 }
+
+// What a sheet shows belongs to the customer who opened it.
+onSignOut(dismissFittedSheetsAll);
 
 interface Showing {
   /** Each showing draws the sheet and its content anew. */

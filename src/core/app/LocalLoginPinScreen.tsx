@@ -23,7 +23,11 @@ export const LocalLoginPinScreen = observer(function LocalLoginPinScreen() {
       role="dialog"
       aria-modal
       tabIndex={-1}
-      style={[styles.layer, { backgroundColor: backgroundBottomSheet }]}
+      style={[
+        styles.layer,
+        isPresented ? styles.lock : styles.cover,
+        { backgroundColor: backgroundBottomSheet },
+      ]}
     >
       <AppStatusBar
         barStyle="dark-content"
@@ -46,11 +50,12 @@ export const LocalLoginPinScreen = observer(function LocalLoginPinScreen() {
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
-    zIndex: 10000,
-    elevation: 10000,
     paddingTop: sizes.safeAreaTop + ms(32),
     // The layer takes the focus for its keys, and shows nothing of it.
     ...({ outlineStyle: 'none' } as unknown as ViewStyle),
   },
+  lock: { zIndex: 10000, elevation: 10000 },
+  // Above alerts too, which may tell as much as the screens.
+  cover: { zIndex: 30000, elevation: 30000 },
   logo: { alignSelf: 'center', marginTop: ms(16) },
 });

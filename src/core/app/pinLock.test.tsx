@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { AlertHost } from '@/components/system/AlertHost';
+import { alert } from '@/platform/alert';
 import { setDefaultBack } from '@/platform/backButton';
 import { biometrics } from '@/platform/biometrics';
 import { richMedia } from '@/platform/richMedia';
@@ -126,12 +127,14 @@ test('a forgotten PIN costs the session, if the customer wants it so', async () 
   expect(localAuthStore.loginState).toBe('unauthorized');
 });
 
-test('neither back nor keyboard nor a push page gets past the lock', async () => {
+test('neither back nor keyboard, alert or push page gets past the lock', async () => {
   const goBack = vi.fn(() => true);
   setDefaultBack(goBack);
   const pressBack = () => dispatchEvent(new PopStateEvent('popstate'));
+  const archiving = alert.alert({ title: 'Archive the account?', buttons: [{ text: 'Yes' }] });
   emitter.emit('showAuthPinIfNeed');
   await expect.element(title).toBeVisible();
+  expect(await archiving).toBeUndefined();
   richMedia.show('<p>Offer</p>');
   pressBack();
   await userEvent.keyboard('{Escape}');

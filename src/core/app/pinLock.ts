@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { Keyboard } from 'react-native';
 import { AppModuleManager } from '@/platform/AppModuleManager';
+import { openAlerts } from '@/platform/alert';
 import { onBackPress } from '@/platform/backButton';
 import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 import { offerPinLogout } from '@/screens/security/offerPinLogout';
@@ -17,6 +18,14 @@ const longestAbsenceMs = 5 * 60 * 1000;
 const richMediaDelayMs = 500;
 
 const isGuarding = () => shouldAskPin() && localAuthStore.hasPasscode;
+
+/** Alerts stand above the lock, so those of the locked app go; the lock's own come later. */
+function dismissAlerts() {
+  for (const open of openAlerts.list) {
+    if (open.kind === 'sheet') open.close(-1);
+    else open.close();
+  }
+}
 
 /** Decides when the signed-in app is locked, and what unlocks it. */
 class PinLock {
@@ -119,6 +128,7 @@ class PinLock {
   private show() {
     if (this.isPresented) return;
     this.isPresented = true;
+    dismissAlerts();
     Keyboard.dismiss();
     AppModuleManager.lockRichMedia();
     this.announce(true);

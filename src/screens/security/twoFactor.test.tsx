@@ -95,13 +95,16 @@ describe('the step-up sheet', () => {
     expect(request?.body).toEqual({ recoveryCode: ' 4444-5555 6666' });
   });
 
-  test('closed before the answer came, nothing is repeated', async () => {
+  test.each([
+    { by: 'the customer', close: () => userEvent.keyboard('{Escape}') },
+    { by: 'a sign-out', close: () => appState.logout() },
+  ])('closed by $by before the answer came, it repeats nothing', async ({ close }) => {
     const onSuccess = vi.fn();
     await sandbox.script({ path, status: 200, body: {}, held: 'validation' });
     emitter.emit('showTwoFAVerifySheet', { onSuccess });
     await button('Confirm').click();
     await vi.waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(1));
-    await userEvent.keyboard('{Escape}');
+    await close();
     await sandbox.release('validation');
     await expect.element(title).not.toBeInTheDocument();
     await new Promise((resolve) => setTimeout(resolve, 50));

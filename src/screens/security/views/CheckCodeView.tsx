@@ -27,12 +27,21 @@ function Cursor() {
 }
 
 /** Takes a code of four digits, each in a box of its own. */
-export function CheckCodeView({ value, onValueChange, ...field }: CheckCodeViewProps) {
+export function CheckCodeView({
+  value,
+  onValueChange,
+  autoFocus = true,
+  ...field
+}: CheckCodeViewProps) {
   const input = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);
-  const focus = useCallback(() => input.current?.focus(), []);
+  const focus = () => input.current?.focus();
   // Also on the way back from the next screen.
-  useFocusEffect(focus);
+  useFocusEffect(
+    useCallback(() => {
+      if (autoFocus) input.current?.focus();
+    }, [autoFocus]),
+  );
 
   return (
     <Pressable accessible={false} tabIndex={-1} onPress={focus} style={styles.field}>
@@ -51,7 +60,7 @@ export function CheckCodeView({ value, onValueChange, ...field }: CheckCodeViewP
       {/* Touches pass through it, so its own cursor always stays behind the last digit. */}
       <TextField
         ref={input}
-        autoFocus
+        autoFocus={autoFocus}
         caretHidden
         keyboardType="number-pad"
         onBlur={() => setFocused(false)}

@@ -83,7 +83,7 @@ social.get('/authorize', (context) => {
           </ul>
           <p></p>
           <div class="actions"><button class="plain" name="account" value="">Refuse</button>
-          <button class="plain" type="button" onclick="close()">Cancel</button></div>
+          <button class="plain" type="button" onclick="window.close()">Cancel</button></div>
         </form>`,
       { kind: 'narrow' },
     ),

@@ -1,4 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { expect } from 'vitest';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { AlertHost } from '@/components/system/AlertHost';
 import { ToastHost } from '@/components/toasts/ToastHost';
@@ -7,6 +8,7 @@ import { appState } from '@/core/appState';
 import { type LoginState, localAuthStore } from '@/core/localAuthStore';
 import { navigationRef } from '@/core/navigation';
 import { setDefaultLanguage } from '@/localization/i18n';
+import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
 import { render } from './render';
 
 /** Draws the app as it stands in a login state, past the onboarding and without a start-up. */
@@ -20,10 +22,12 @@ export async function renderApp(loginState: LoginState) {
       <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
         <SheetProvider addGlobalSheetView>
           <RootNavigator />
+          <TwoFAVerifyBottomSheet />
           <ToastHost />
         </SheetProvider>
       </NavigationContainer>
       <AlertHost />
     </>,
   );
+  await expect.poll(() => navigationRef.isReady()).toBe(true);
 }

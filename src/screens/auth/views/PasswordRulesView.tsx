@@ -16,14 +16,16 @@ export function PasswordRulesView({ validates }: { validates: Partial<PasswordRu
   const translate = useAppTranslation();
   const { gray400, textNegative, textSuccess } = appTheme.colors;
   return (
-    <View role="list" style={[styles.box, { borderColor: gray400 }]}>
+    <View style={[styles.box, { borderColor: gray400 }]}>
       {order
         .filter((rule) => validates[rule] !== undefined)
         .map((rule) => (
           <View
             key={rule}
-            role="listitem"
-            accessibilityState={{ checked: validates[rule] }}
+            accessible
+            aria-checked={validates[rule]}
+            aria-label={translate(rule)}
+            role="checkbox"
             style={styles.row}
           >
             <View

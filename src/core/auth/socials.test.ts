@@ -1,0 +1,107 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { errorReporting } from '@/platform/errorReporting';
+import { facebook } from '@/platform/facebook';
+import { answerProvider } from '@/testing/provider';
+import { sandbox } from '@/testing/sandbox';
+import { googleAuth } from '../storeAdapter';
+import {
+  appleNewToken,
+  fbNewToken,
+  googleInteractiveSignIn,
+  googleNewToken,
+  onAppleButtonPress,
+  onFbPress,
+  onGooglePress,
+  reportSocialAuthFailure,
+  socialsLogout,
+} from './socials';
+
+const handler = vi.fn();
+
+beforeEach(() => {
+  handler.mockReset();
+  socialsLogout();
+});
+
+test('Google: a sign-in is renewed without asking, once for all who want it', async () => {
+  expect(await googleNewToken()).toBeUndefined();
+  answerProvider('Continue as Gina Moreau');
+  await onGooglePress(handler)();
+  expect(handler).toHaveBeenCalledWith(
+    1,
+    expect.any(String),
+    'Gina',
+    'Moreau',
+    'gina.moreau@mail.test',
+  );
+
+  const renew = vi.spyOn(googleAuth, 'signInSilently');
+  const [first, second] = await Promise.all([googleNewToken(), googleNewToken()]);
+  expect(first).toMatch(/^google\./);
+  expect(first).toBe(second);
+  expect(first).not.toBe(handler.mock.calls[0]?.[1]);
+  expect(renew).toHaveBeenCalledTimes(1);
+});
+
+test('Google: a sign-out ends what runs, and a second sign-in waits for no first', async () => {
+  let finish = (_: Awaited<ReturnType<typeof googleAuth.signIn>>) => {};
+  vi.spyOn(googleAuth, 'signIn').mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const pressed = onGooglePress(handler)();
+  await vi.waitFor(() => expect(googleAuth.signIn).toHaveBeenCalled());
+  expect(await googleInteractiveSignIn()).toBeUndefined();
+  socialsLogout();
+  finish({ type: 'success', user: { email: 'gina.moreau@mail.test' } });
+  await pressed;
+  expect(handler).not.toHaveBeenCalled();
+});
+
+test('Facebook: an address that the profile lacks is looked up once', async () => {
+  answerProvider('Continue as Felix Brandt');
+  vi.spyOn(facebook, 'currentProfile').mockResolvedValue({ firstName: 'Felix' });
+  await onFbPress(handler)();
+  expect(handler).toHaveBeenCalledWith(
+    2,
+    expect.any(String),
+    'Felix',
+    undefined,
+    'felix.brandt@mail.test',
+  );
+  expect(await sandbox.requests('/sandbox/outside/graph/v18.0/me/')).toHaveLength(1);
+  expect(await fbNewToken()).toBe(handler.mock.calls[0]?.[1]);
+});
+
+test('Apple: the name told once belongs to that customer alone', async () => {
+  const signInAs = async (name: string) => {
+    answerProvider(`Continue as ${name}`);
+    await onAppleButtonPress(handler)();
+    return handler.mock.lastCall?.slice(2);
+  };
+  const ada = ['Ada', 'Kimura', 'ada.kimura@mail.test'];
+  expect(await signInAs('Ada Kimura')).toEqual(ada);
+  expect(await signInAs('Ada Kimura')).toEqual(ada);
+  expect(await signInAs('Alex Silva')).toEqual(['Alex', 'Silva', 'x7k2p9@relay.mail.test']);
+  // Told before, and only Alex is remembered: nobody else's name takes its place.
+  expect(await signInAs('Ada Kimura')).toEqual([undefined, undefined, undefined]);
+  expect(await appleNewToken()).toMatch(/^apple\./);
+});
+
+test.each([
+  [{ code: 1001 }, 'info', '1001'],
+  [new Error('AuthorizationError error 1000'), 'info', undefined],
+  [new Error('The network is down'), 'error', undefined],
+])('%o is recorded as %s', (error, level, code) => {
+  const record = vi.spyOn(errorReporting, 'addBreadcrumb').mockReturnValue();
+  const report = vi.spyOn(errorReporting, 'captureException').mockReturnValue();
+  reportSocialAuthFailure('apple', 'interactive_login', error);
+  expect(record.mock.calls[0]?.[0]).toMatchObject({ level, data: { code } });
+  expect(report).toHaveBeenCalledTimes(level === 'error' ? 1 : 0);
+});
+
+test('a kit that fails gives no token', async () => {
+  vi.spyOn(appleSignIn, 'refresh').mockRejectedValue(new Error('1000'));
+  vi.spyOn(googleAuth, 'hasPreviousSignIn').mockImplementation(() => {
+    throw new Error('NETWORK_ERROR');
+  });
+  expect([await appleNewToken(), await googleNewToken()]).toEqual([undefined, undefined]);
+});

@@ -1,0 +1,100 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { api } from '@/core/api/Api';
+import { isResponseError } from '@/core/api/apiErrors';
+import { appState } from '@/core/appState';
+import { authStore } from '@/core/auth/authStore';
+import { currentUserStore } from '@/core/currentUserStore';
+import { localAuthStore } from '@/core/localAuthStore';
+import { renderApp } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+
+const address = 'unconfirmed@velmora.test';
+const code = page.getByRole('textbox', { name: 'Email verification code' });
+const confirm = page.getByRole('button', { name: 'Confirm' });
+const statusChecks = async () =>
+  (await sandbox.requests('/user/v1/check-email-confirmation')).filter(
+    ({ method }) => method === 'GET',
+  ).length;
+
+beforeEach(() => {
+  appState.logout();
+  authStore.clear();
+});
+
+/** As after a restart: the form is empty, the session is there. */
+async function openConfirmation() {
+  const answer = await api.login(address, 'Velmora2026');
+  if (isResponseError(answer)) throw answer;
+  appState.set('token', answer.data.identificationResult.accessToken);
+  await currentUserStore.fetchUser();
+  await api.resendEmailConfirmationRequest();
+  await renderApp('emailCode');
+  await expect.element(page.getByText(`is sent to ${address}.`)).toBeVisible();
+}
+
+test('the mailed code confirms the address', async () => {
+  await openConfirmation();
+  await expect.element(page.getByText(/^Resend in \d+$/)).toBeVisible();
+  await code.fill('000000');
+  await confirm.click();
+  const refusal = page.getByText('The code is wrong or has expired.');
+  await expect.element(refusal).toBeVisible();
+  await code.fill((await sandbox.mails())[0]?.code ?? '');
+  await expect.element(refusal).not.toBeInTheDocument();
+  await confirm.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+  expect(appState.getBoolean('emailConfirmed')).toBe(true);
+  expect(currentUserStore.hasChatPermission).toBe(true);
+});
+
+test('an address confirmed elsewhere is noticed, but not while the app is in the background', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const setVisible = (state: DocumentVisibilityState) => {
+    vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    document.dispatchEvent(new Event('visibilitychange'));
+  };
+  await openConfirmation();
+  await expect.poll(statusChecks).toBe(1);
+  vi.advanceTimersByTime(3000);
+  await expect.poll(statusChecks).toBe(2);
+
+  setVisible('hidden');
+  vi.advanceTimersByTime(30_000);
+  const [mail] = await sandbox.mails();
+  const token = new URL(mail?.link ?? '').searchParams.get('token');
+  await fetch('/api/auth/v1/confirm-email', { method: 'POST', body: JSON.stringify({ token }) });
+  expect(await statusChecks()).toBe(2);
+
+  setVisible('visible');
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+  vi.advanceTimersByTime(30_000);
+  expect(await statusChecks()).toBe(3);
+});
+
+test('a customer corrects the address', async () => {
+  await openConfirmation();
+  await page.getByRole('button', { name: "Didn't receive the email?" }).click();
+  const email = page.getByRole('textbox', { name: 'Email' });
+  const send = page.getByRole('button', { name: 'Get a new code' });
+  await expect.element(email).toHaveValue(address);
+
+  await email.fill('demo@velmora.test');
+  await send.click();
+  await expect.element(page.getByText('This email is already in use.')).toBeVisible();
+  await expect.element(email).toHaveValue('demo@velmora.test');
+  expect(authStore.email).toBe(address);
+
+  await email.fill('right@velmora.test');
+  await send.click();
+  await expect.element(page.getByText('is sent to right@velmora.test.')).toBeVisible();
+  await code.fill((await sandbox.mails()).at(-1)?.code ?? '');
+  await confirm.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+});
+
+test('an expired link leads back to the sign-in', async () => {
+  await renderApp('expiredLink');
+  await page.getByRole('button', { name: 'Log in to verify' }).click();
+  await expect.element(page.getByText('Welcome to')).toBeVisible();
+});

@@ -1,0 +1,77 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { appState } from '@/core/appState';
+import { authStore } from '@/core/auth/authStore';
+import { localAuthStore } from '@/core/localAuthStore';
+import { answerProvider } from '@/testing/provider';
+import { renderApp } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+
+const google = page.getByRole('button', { name: 'Sign up with Google' });
+const facebook = page.getByRole('button', { name: 'Sign up with Facebook' });
+const email = page.getByRole('textbox', { name: 'Email' });
+const proceed = page.getByRole('button', { name: 'Continue' });
+
+beforeEach(async () => {
+  appState.logout();
+  authStore.clear();
+  await renderApp('unauthorized');
+});
+
+test('a new customer is registered at once, a known one signed in', async () => {
+  answerProvider('Continue as Gina Moreau');
+  await google.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+  const [registration] = await sandbox.requests('/auth/v1/register-by-social');
+  expect(registration?.body).toMatchObject({ email: 'gina.moreau@mail.test', socialType: 1 });
+
+  appState.logout();
+  answerProvider('Continue as Gina Moreau');
+  await google.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+  expect(appState.getNumber('loggedInViaSocial')).toBe(1);
+  expect(await sandbox.requests('/auth/v1/register-by-social')).toHaveLength(1);
+});
+
+test('whoever has no address with the provider types one, and chooses no password', async () => {
+  answerProvider('Continue as Fatima Noor');
+  await facebook.click();
+  await expect.element(page.getByText('Sign up to Velmora')).toBeVisible();
+  await expect.element(page.getByRole('textbox', { name: 'First name' })).toHaveValue('Fatima');
+  await email.fill('fatima@mail.test');
+  await proceed.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('emailCode');
+});
+
+test('a registration by e-mail keeps nothing of a broken-off social attempt', async () => {
+  answerProvider('Continue as Fatima Noor');
+  await facebook.click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Sign up with Email' }).click();
+  await expect.element(page.getByText('Create an account')).toBeVisible();
+  await email.fill('fatima@mail.test');
+  await proceed.click();
+  await expect.element(page.getByText('Create password')).toBeVisible();
+  expect(await sandbox.requests('/auth/v1/register-by-email')).toHaveLength(1);
+});
+
+test.each(['Refuse', 'Cancel', 'close'])(
+  '"%s" on the provider’s page changes nothing',
+  async (choice) => {
+    answerProvider(choice);
+    await google.click();
+    await expect.element(google).toHaveAttribute('aria-busy', 'true');
+    await expect.element(google).toHaveAttribute('aria-busy', 'false');
+    await expect.element(page.getByText('Welcome to')).toBeVisible();
+    expect(await sandbox.requests('/auth/v1/oauth-by-social')).toHaveLength(0);
+  },
+);
+
+test('a refusal of the backend is told', async () => {
+  const body = { details: { msg: 'Sign-in with Google is paused.' } };
+  await sandbox.script({ method: 'POST', path: '/auth/v1/oauth-by-social', status: 400, body });
+  answerProvider('Continue as Gina Moreau');
+  await google.click();
+  await expect.element(page.getByText(body.details.msg)).toBeVisible();
+  expect(localAuthStore.loginState).toBe('unauthorized');
+});

@@ -16,8 +16,8 @@ function compression(pixels) {
   return { quality, alphaQuality: 60, effort: 6, smartSubsample: pixels < 60000 };
 }
 
-async function draw({ folder, name, picture: [width, height, art] }) {
-  const svg = Buffer.from(document(width, height, art(width, height)));
+async function render({ folder, name, picture: { width, height, draw } }) {
+  const svg = Buffer.from(document(width, height, draw(width, height)));
   // Drawn larger and made smaller: the emoji's own filters leave hard edges.
   const density = 72 * (width * height < 60000 ? 4 : 2);
   const large = await sharp(svg, { density, unlimited: true })
@@ -44,7 +44,7 @@ const sizes = [];
 const queue = jobs.values();
 await Promise.all(
   Array.from({ length: availableParallelism() }, async () => {
-    for (const job of queue) sizes.push(await draw(job));
+    for (const job of queue) sizes.push(await render(job));
   }),
 );
 const total = sizes.reduce((sum, size) => sum + size, 0);

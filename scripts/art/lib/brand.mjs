@@ -11,17 +11,23 @@ export const mark = (size, { flat = false } = {}) =>
   at(
     0,
     0,
-    (flat
-      ? path(box(-24, -24, 48, 48, 14), { fill: '#DBB454' })
-      : solid(box(-24, -24, 48, 48, 14), linear(['#F2D27C', '#D6A741', '#AD7D2C'], 50), {
-          depth: 3,
-        }) + at(0.8, 1.2, arm(short, '#8A653460') + arm(long, '#8A653460'))) +
-      arm(short, '#F1E1BB') +
+    [
+      flat
+        ? path(box(-24, -24, 48, 48, 14), { fill: '#DBB454' })
+        : [
+            solid(box(-24, -24, 48, 48, 14), linear(['#F2D27C', '#D6A741', '#AD7D2C'], 50), {
+              depth: 3,
+            }),
+            at(0.8, 1.2, [arm(short, '#8A653460'), arm(long, '#8A653460')]),
+          ],
+      arm(short, '#F1E1BB'),
       arm(long, '#FFFFFF'),
+    ],
     { scale: size / 48 },
   );
 
 /** Mark and name in one line, from its left edge. */
-export const logo = (height, ink) =>
-  at(height / 2, 0, mark(height, { flat: true })) +
-  at(height * 1.32, 0, text('Velmora', height * 1.02, { anchor: 'start', fill: ink }));
+export const logo = (height, ink) => [
+  at(height / 2, 0, mark(height, { flat: true })),
+  at(height * 1.32, 0, text('Velmora', height * 1.02, { anchor: 'start', fill: ink })),
+];

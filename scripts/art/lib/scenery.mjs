@@ -106,7 +106,7 @@ export function lights(
     const [x, y, r] = [next() * width, next() * height, size * (0.3 + next())];
     const colour = colours[Math.floor(next() * colours.length)];
     return circle(x, y, r, { fill: radial([colour, `${colour}90 0.7`, `${colour}00`]), opacity });
-  }).join('');
+  });
 }
 
 export function snow(width, height, { seed = 1, count = 60, size = 5, colour = '#FFFFFF' } = {}) {
@@ -116,5 +116,5 @@ export function snow(width, height, { seed = 1, count = 60, size = 5, colour = '
       fill: colour,
       opacity: 0.4 + next() * 0.6,
     }),
-  ).join('');
+  );
 }

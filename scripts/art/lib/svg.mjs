@@ -9,6 +9,9 @@ const emojis = JSON.parse(
 
 const n = (value) => Number(value.toFixed(2));
 
+/** Art is SVG text, or a list of art whose later parts lie over the earlier ones. */
+const flat = (art) => [art].flat(Infinity).join('');
+
 // Gradients, clips and filters are defined once and travel with the pictures that use them.
 const definitions = new Map();
 
@@ -35,7 +38,8 @@ function usedDefinitions(content) {
   return [...found.values()].join('');
 }
 
-export function document(width, height, content) {
+export function document(width, height, art) {
+  const content = flat(art);
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${usedDefinitions(content)}</defs>${content}</svg>`;
 }
 
@@ -90,10 +94,10 @@ export function modelled({
   );
 }
 
-/** Shows `content` only inside `shape`. */
-export function clip(shape, content) {
+/** Shows `art` only inside `shape`. */
+export function clip(shape, art) {
   const area = define((id) => `<clipPath id="${id}">${shape}</clipPath>`);
-  return `<g clip-path="${area}">${content}</g>`;
+  return `<g clip-path="${area}">${flat(art)}</g>`;
 }
 
 function attributes(values = {}) {
@@ -125,12 +129,12 @@ export const line = (points, { width = 4, ...paint }) =>
   });
 
 /** Places art that is drawn around the point 0 0. */
-export function at(x, y, content, { scale = 1, rotate = 0, flip = false, opacity } = {}) {
+export function at(x, y, art, { scale = 1, rotate = 0, flip = false, opacity, filter } = {}) {
   const factor = Number(scale.toFixed(4));
   const size = flip ? `${-factor} ${factor}` : factor;
   const turn = rotate ? ` rotate(${rotate})` : '';
   const resize = scale !== 1 || flip ? ` scale(${size})` : '';
-  return `<g transform="translate(${n(x)} ${n(y)})${turn}${resize}"${attributes({ opacity })}>${content}</g>`;
+  return `<g transform="translate(${n(x)} ${n(y)})${turn}${resize}"${attributes({ opacity, filter })}>${flat(art)}</g>`;
 }
 
 /** Numerals, "$" and chart labels, centred on 0 0 unless `anchor` is "start" or "end". */

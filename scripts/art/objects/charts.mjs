@@ -37,18 +37,16 @@ export function candles(
   const step = width / list.length;
   const body = step * 0.62;
   const y = (value) => height * (1 - value);
-  return list
-    .map(({ open, close, high, low }, i) => {
-      const x = step * (i + 0.5);
-      const fill = close >= open ? up : down;
-      const top = y(Math.max(open, close));
-      const tall = Math.max(Math.abs(open - close) * height, 2);
-      return (
-        rect(x - step * 0.05, y(high), step * 0.1, (high - low) * height, { fill }) +
-        rect(x - body / 2, top, body, tall, { fill, r: round })
-      );
-    })
-    .join('');
+  return list.map(({ open, close, high, low }, i) => {
+    const x = step * (i + 0.5);
+    const fill = close >= open ? up : down;
+    const top = y(Math.max(open, close));
+    const tall = Math.max(Math.abs(open - close) * height, 2);
+    return [
+      rect(x - step * 0.05, y(high), step * 0.1, (high - low) * height, { fill }),
+      rect(x - body / 2, top, body, tall, { fill, r: round }),
+    ];
+  });
 }
 
 export function grid(
@@ -79,18 +77,20 @@ export function trend(
     })
     .join('');
   const [endX, endY] = points.at(-1);
-  return (
-    (area ? path(`${d}V${height}H0Z`, { fill: linear([`${colour}55`, `${colour}00`], 90) }) : '') +
-    path(d, { fill: 'none', stroke: colour, strokeWidth: thick, strokeLinecap: 'round' }) +
-    (dot
-      ? circle(endX, endY, thick * 2.6, { fill: `${colour}`, opacity: 0.25 }) +
-        circle(endX, endY, thick * 1.4, {
-          fill: colour,
-          stroke: '#FFFFFF',
-          strokeWidth: thick * 0.5,
-        })
-      : '')
-  );
+  return [
+    area ? path(`${d}V${height}H0Z`, { fill: linear([`${colour}55`, `${colour}00`], 90) }) : '',
+    path(d, { fill: 'none', stroke: colour, strokeWidth: thick, strokeLinecap: 'round' }),
+    dot
+      ? [
+          circle(endX, endY, thick * 2.6, { fill: `${colour}`, opacity: 0.25 }),
+          circle(endX, endY, thick * 1.4, {
+            fill: colour,
+            stroke: '#FFFFFF',
+            strokeWidth: thick * 0.5,
+          }),
+        ]
+      : '',
+  ];
 }
 
 /** White card with a soft edge, by its centre; `draw` fills it from its top left corner. */
@@ -101,21 +101,17 @@ export function card(
   { r = 24, fill = '#FFFFFF', shadow = 0.16 } = {},
 ) {
   const u = Math.min(width, height) / 130;
-  return at(
-    -width / 2,
-    -height / 2,
-    [3, 2, 1]
-      .map((i) =>
-        rect(-i * u, i * 2 * u, width + i * 2 * u, height + i * u, {
-          r: r + i * u,
-          fill: '#3A2A10',
-          opacity: shadow / 4,
-        }),
-      )
-      .join('') +
-      rect(0, 0, width, height, { r, fill }) +
-      clip(path(box(0, 0, width, height, r)), draw(width, height)),
-  );
+  return at(-width / 2, -height / 2, [
+    [3, 2, 1].map((i) =>
+      rect(-i * u, i * 2 * u, width + i * 2 * u, height + i * u, {
+        r: r + i * u,
+        fill: '#3A2A10',
+        opacity: shadow / 4,
+      }),
+    ),
+    rect(0, 0, width, height, { r, fill }),
+    clip(path(box(0, 0, width, height, r)), draw(width, height)),
+  ]);
 }
 
 /** Trading screen for a phone or computer: price, chart, sell and buy. */
@@ -130,22 +126,21 @@ export function tradingScreen(
   const chartHeight = height * 0.44;
   const button = (x, fill) =>
     rect(x, height - 30 * u, width / 2 - 12 * u, 18 * u, { r: 6 * u, fill });
-  return (
-    rect(0, 0, width, height, { fill: dark ? linear(['#1E2340', '#10121F'], 90) : '#FFFFFF' }) +
-    at(8 * u, height * 0.14, text('1.0842', 17 * u, { anchor: 'start', fill: ink, weight: 800 })) +
-    rect(8 * u, height * 0.19, 30 * u, 9 * u, { r: 4.5 * u, fill: `${market.up}30` }) +
-    at(23 * u, height * 0.19 + 4.5 * u, text('+2.4%', 6.5 * u, { fill: market.up })) +
-    at(
-      4 * u,
-      chartTop,
+  return [
+    rect(0, 0, width, height, { fill: dark ? linear(['#1E2340', '#10121F'], 90) : '#FFFFFF' }),
+    at(8 * u, height * 0.14, text('1.0842', 17 * u, { anchor: 'start', fill: ink, weight: 800 })),
+    rect(8 * u, height * 0.19, 30 * u, 9 * u, { r: 4.5 * u, fill: `${market.up}30` }),
+    at(23 * u, height * 0.19 + 4.5 * u, text('+2.4%', 6.5 * u, { fill: market.up })),
+    at(4 * u, chartTop, [
       grid(width - 8 * u, chartHeight, {
         stroke: dark ? '#FFFFFF14' : '#EEF0F5',
         strokeWidth: u * 0.7,
-      }) + candles(candlesAlong(course, 14, { seed }), width - 8 * u, chartHeight, { round: u }),
-    ) +
-    button(8 * u, market.down) +
-    button(width / 2 + 4 * u, market.up)
-  );
+      }),
+      candles(candlesAlong(course, 14, { seed }), width - 8 * u, chartHeight, { round: u }),
+    ]),
+    button(8 * u, market.down),
+    button(width / 2 + 4 * u, market.up),
+  ];
 }
 
 const arrowShape = (s) =>
@@ -161,12 +156,13 @@ export function ringArrow(r, colour, thick) {
     at(
       0,
       0,
-      path(`M${r * 0.94} ${r * 0.34}A${r} ${r} 0 0 1 ${-r * 0.9} ${r * 0.44}`, {
-        fill: 'none',
-        stroke: colour,
-        strokeWidth: thick,
-        strokeLinecap: 'round',
-      }) +
+      [
+        path(`M${r * 0.94} ${r * 0.34}A${r} ${r} 0 0 1 ${-r * 0.9} ${r * 0.44}`, {
+          fill: 'none',
+          stroke: colour,
+          strokeWidth: thick,
+          strokeLinecap: 'round',
+        }),
         line(
           [
             [-r * 0.98 - thick * 0.7, r * 0.44 + thick * 1.5],
@@ -175,7 +171,8 @@ export function ringArrow(r, colour, thick) {
           ],
           { width: thick, stroke: colour },
         ),
+      ],
       { rotate: turn },
     );
-  return half(0) + half(180);
+  return [half(0), half(180)];
 }

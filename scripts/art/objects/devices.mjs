@@ -7,13 +7,14 @@ const glass = (width, height) =>
     fill: linear(['#FFFFFF38', '#FFFFFF08'], 60),
   });
 
-const sunrise = (width, height) =>
-  rect(0, 0, width, height, { fill: linear(['#3A2A78', '#E0566F', '#FFC35C'], 70) }) +
-  circle(width * 0.7, height * 0.62, width * 0.5, { fill: radial(['#FFE9A8B0', '#FFC35C00']) }) +
+const sunrise = (width, height) => [
+  rect(0, 0, width, height, { fill: linear(['#3A2A78', '#E0566F', '#FFC35C'], 70) }),
+  circle(width * 0.7, height * 0.62, width * 0.5, { fill: radial(['#FFE9A8B0', '#FFC35C00']) }),
   path(
     `M0 ${height * 0.72}Q${width * 0.4} ${height * 0.5} ${width} ${height * 0.78}V${height}H0Z`,
     { fill: '#2A1E5AB0' },
-  );
+  ),
+];
 
 /** Front of a phone; `screen` draws its content from the top left corner of the glass. */
 export function phone(height, { screen = sunrise, body = metal.graphite, light = false } = {}) {
@@ -21,27 +22,24 @@ export function phone(height, { screen = sunrise, body = metal.graphite, light =
   const rim = height * 0.018;
   const corner = height * 0.075;
   const [sw, sh] = [width - rim * 2, height - rim * 2];
-  return at(
-    -width / 2,
-    -height / 2,
-    solid(box(0, 0, width, height, corner), linear(body, 35), { depth: height * 0.012 }) +
-      at(
-        rim,
-        rim,
-        clip(path(box(0, 0, sw, sh, corner - rim)), screen(sw, sh) + (light ? '' : glass(sw, sh))) +
-          rect(sw / 2 - width * 0.13, height * 0.014, width * 0.26, height * 0.03, {
-            r: height * 0.015,
-            fill: '#14121B',
-          }),
-      ),
-  );
+  return at(-width / 2, -height / 2, [
+    solid(box(0, 0, width, height, corner), linear(body, 35), { depth: height * 0.012 }),
+    at(rim, rim, [
+      clip(path(box(0, 0, sw, sh, corner - rim)), [screen(sw, sh), light ? '' : glass(sw, sh)]),
+      rect(sw / 2 - width * 0.13, height * 0.014, width * 0.26, height * 0.03, {
+        r: height * 0.015,
+        fill: '#14121B',
+      }),
+    ]),
+  ]);
 }
 
-const lens = (x, y, r) =>
-  circle(x, y, r, { fill: linear(['#5B5E70', '#1A1A24'], 45) }) +
-  circle(x, y, r * 0.72, { fill: '#0C0C16' }) +
-  circle(x, y, r * 0.45, { fill: radial(['#5674C8', '#131A3A'], { x: 0.35, y: 0.35 }) }) +
-  circle(x - r * 0.22, y - r * 0.25, r * 0.12, { fill: '#FFFFFFC0' });
+const lens = (x, y, r) => [
+  circle(x, y, r, { fill: linear(['#5B5E70', '#1A1A24'], 45) }),
+  circle(x, y, r * 0.72, { fill: '#0C0C16' }),
+  circle(x, y, r * 0.45, { fill: radial(['#5674C8', '#131A3A'], { x: 0.35, y: 0.35 }) }),
+  circle(x - r * 0.22, y - r * 0.25, r * 0.12, { fill: '#FFFFFFC0' }),
+];
 
 /** Back of a phone: three lenses on a raised plate ("plate"), or in a column ("column"). */
 export function phoneBack(height, { body = metal.orange, camera = 'plate' } = {}) {
@@ -55,26 +53,30 @@ export function phoneBack(height, { body = metal.orange, camera = 'plate' } = {}
   const r = height * 0.042;
   const lenses =
     camera === 'plate'
-      ? plate +
-        lens(width * 0.2, height * 0.083, r) +
-        lens(width * 0.2, height * 0.175, r) +
-        lens(width * 0.41, height * 0.129, r) +
-        circle(width * 0.8, height * 0.085, r * 0.42, { fill: '#FFF3D0' }) +
-        circle(width * 0.8, height * 0.168, r * 0.3, { fill: '#14121B' })
-      : [0.085, 0.185, 0.285].map((y) => lens(width * 0.2, height * y, r * 1.05)).join('') +
-        lens(width * 0.42, height * 0.135, r * 0.6) +
-        circle(width * 0.42, height * 0.215, r * 0.35, { fill: '#FFF3D0' });
-  return at(
-    -width / 2,
-    -height / 2,
-    solid(box(0, 0, width, height, corner), linear(body, 40), { depth: height * 0.02 }) + lenses,
-  );
+      ? [
+          plate,
+          lens(width * 0.2, height * 0.083, r),
+          lens(width * 0.2, height * 0.175, r),
+          lens(width * 0.41, height * 0.129, r),
+          circle(width * 0.8, height * 0.085, r * 0.42, { fill: '#FFF3D0' }),
+          circle(width * 0.8, height * 0.168, r * 0.3, { fill: '#14121B' }),
+        ]
+      : [
+          [0.085, 0.185, 0.285].map((y) => lens(width * 0.2, height * y, r * 1.05)),
+          lens(width * 0.42, height * 0.135, r * 0.6),
+          circle(width * 0.42, height * 0.215, r * 0.35, { fill: '#FFF3D0' }),
+        ];
+  return at(-width / 2, -height / 2, [
+    solid(box(0, 0, width, height, corner), linear(body, 40), { depth: height * 0.02 }),
+    lenses,
+  ]);
 }
 
 /** Back and front of the same phone, the front a little in front. */
-export const phonePair = (height, { body, camera, screen }) =>
-  at(-height * 0.17, -height * 0.02, phoneBack(height * 0.94, { body, camera }), { rotate: -9 }) +
-  at(height * 0.19, height * 0.03, phone(height * 0.92, { body, screen }), { rotate: 7 });
+export const phonePair = (height, { body, camera, screen }) => [
+  at(-height * 0.17, -height * 0.02, phoneBack(height * 0.94, { body, camera }), { rotate: -9 }),
+  at(height * 0.19, height * 0.03, phone(height * 0.92, { body, screen }), { rotate: 7 }),
+];
 
 function strap(width, height, colour) {
   const band = box(-width / 2, -height / 2, width, height, width * 0.22);
@@ -85,8 +87,8 @@ function strap(width, height, colour) {
 export function squareWatch(height, { body = metal.graphite, band = metal.orange } = {}) {
   const h = height * 0.5;
   const w = h * 0.84;
-  const ring = (r, colour, part) =>
-    circle(0, 0, r, { fill: 'none', stroke: `${colour}40`, strokeWidth: h * 0.062 }) +
+  const ring = (r, colour, part) => [
+    circle(0, 0, r, { fill: 'none', stroke: `${colour}40`, strokeWidth: h * 0.062 }),
     circle(0, 0, r, {
       fill: 'none',
       stroke: colour,
@@ -94,23 +96,22 @@ export function squareWatch(height, { body = metal.graphite, band = metal.orange
       strokeLinecap: 'round',
       strokeDasharray: `${2 * Math.PI * r * part} 999`,
       transform: 'rotate(-90)',
-    });
-  return (
-    strap(w * 0.74, height, band) +
+    }),
+  ];
+  return [
+    strap(w * 0.74, height, band),
     solid(box(w * 0.47, -h * 0.2, w * 0.09, h * 0.18, w * 0.03), linear(metal.silver, 0), {
       depth: 2,
-    }) +
-    solid(box(-w / 2, -h / 2, w, h, h * 0.24), linear(body, 45), { depth: h * 0.04 }) +
-    path(box(-w * 0.43, -h * 0.44, w * 0.86, h * 0.88, h * 0.19), { fill: '#0B0A12' }) +
-    at(
-      0,
-      h * 0.1,
-      ring(h * 0.25, '#F15A54', 0.82) +
-        ring(h * 0.175, '#4ECEA4', 0.66) +
-        ring(h * 0.1, '#5AC8FA', 0.9),
-    ) +
-    at(0, -h * 0.29, text('10:09', h * 0.15, { fill: '#FFFFFF' }))
-  );
+    }),
+    solid(box(-w / 2, -h / 2, w, h, h * 0.24), linear(body, 45), { depth: h * 0.04 }),
+    path(box(-w * 0.43, -h * 0.44, w * 0.86, h * 0.88, h * 0.19), { fill: '#0B0A12' }),
+    at(0, h * 0.1, [
+      ring(h * 0.25, '#F15A54', 0.82),
+      ring(h * 0.175, '#4ECEA4', 0.66),
+      ring(h * 0.1, '#5AC8FA', 0.9),
+    ]),
+    at(0, -h * 0.29, text('10:09', h * 0.15, { fill: '#FFFFFF' })),
+  ];
 }
 
 /** Watch with a round face and hands. */
@@ -123,41 +124,41 @@ export function roundWatch(height, { body = metal.silver, band = metal.graphite 
       rect(-r * 0.02, -r * 0.76, r * 0.04, r * (i % 3 ? 0.08 : 0.16), { r: 2, fill: '#FFFFFFC0' }),
       { rotate: i * 30 },
     ),
-  ).join('');
-  return (
-    strap(r * 1.25, height, band) +
+  );
+  return [
+    strap(r * 1.25, height, band),
     solid(box(r * 0.92, -r * 0.42, r * 0.18, r * 0.26, r * 0.07), linear(metal.silver, 0), {
       depth: 2,
-    }) +
+    }),
     solid(box(r * 0.92, r * 0.16, r * 0.18, r * 0.26, r * 0.07), linear(metal.silver, 0), {
       depth: 2,
-    }) +
-    solid(disc(r), linear(body, 45), { depth: r * 0.1 }) +
-    circle(0, 0, r * 0.86, { fill: radial(['#2B3B7A', '#0B0E22'], { x: 0.4, y: 0.3, r: 0.8 }) }) +
-    marks +
+    }),
+    solid(disc(r), linear(body, 45), { depth: r * 0.1 }),
+    circle(0, 0, r * 0.86, { fill: radial(['#2B3B7A', '#0B0E22'], { x: 0.4, y: 0.3, r: 0.8 }) }),
+    marks,
     line(
       [
         [0, 0],
         [-r * 0.3, -r * 0.28],
       ],
       { width: r * 0.07, stroke: '#FFFFFF' },
-    ) +
+    ),
     line(
       [
         [0, 0],
         [r * 0.32, -r * 0.42],
       ],
       { width: r * 0.05, stroke: '#FFFFFF' },
-    ) +
+    ),
     line(
       [
         [0, 0],
         [r * 0.05, r * 0.55],
       ],
       { width: r * 0.025, stroke: '#FFB54C' },
-    ) +
-    circle(0, 0, r * 0.07, { fill: '#FFB54C' })
-  );
+    ),
+    circle(0, 0, r * 0.07, { fill: '#FFB54C' }),
+  ];
 }
 
 /** Open laptop seen from the front; `width` is that of its base. */
@@ -166,38 +167,34 @@ export function laptop(width, { screen = sunrise, body = metal.silver } = {}) {
   const h = w * 0.64;
   const rim = w * 0.025;
   const top = -h * 0.56;
-  return (
-    at(
-      -w / 2,
-      top,
+  return [
+    at(-w / 2, top, [
       solid(box(0, 0, w, h, [w * 0.04, w * 0.04, 0, 0]), linear(metal.graphite, 40), {
         depth: w * 0.012,
-      }) +
-        at(
-          rim,
-          rim,
-          clip(
-            path(box(0, 0, w - rim * 2, h - rim * 2, w * 0.02)),
-            screen(w - rim * 2, h - rim * 2) + glass(w - rim * 2, h - rim * 2),
-          ),
-        ),
-    ) +
-    at(
-      0,
-      top + h,
+      }),
+      at(
+        rim,
+        rim,
+        clip(path(box(0, 0, w - rim * 2, h - rim * 2, w * 0.02)), [
+          screen(w - rim * 2, h - rim * 2),
+          glass(w - rim * 2, h - rim * 2),
+        ]),
+      ),
+    ]),
+    at(0, top + h, [
       solid(
         box(-width / 2, 0, width, width * 0.05, [2, 2, width * 0.035, width * 0.035]),
         linear(body, 90),
         { depth: width * 0.012, dark: 0.45 },
-      ) +
-        path(
-          box(-width * 0.09, 0, width * 0.18, width * 0.018, [0, 0, width * 0.015, width * 0.015]),
-          {
-            fill: '#8D93A5',
-          },
-        ),
-    )
-  );
+      ),
+      path(
+        box(-width * 0.09, 0, width * 0.18, width * 0.018, [0, 0, width * 0.015, width * 0.015]),
+        {
+          fill: '#8D93A5',
+        },
+      ),
+    ]),
+  ];
 }
 
 /** All-in-one desktop computer on its stand. */
@@ -205,32 +202,30 @@ export function desktop(width, { screen = sunrise, body = metal.silver } = {}) {
   const h = width * 0.62;
   const rim = width * 0.025;
   const top = -h * 0.68;
-  return (
-    ellipse(0, top + h * 1.36, width * 0.24, width * 0.03, { fill: '#26211930' }) +
+  return [
+    ellipse(0, top + h * 1.36, width * 0.24, width * 0.03, { fill: '#26211930' }),
     solid(
       `M${-width * 0.08} ${top + h}H${width * 0.08}L${width * 0.12} ${top + h * 1.34}H${-width * 0.12}Z`,
       linear(['#B7BCCB', '#E9EBF2'], 90),
       { depth: width * 0.012 },
-    ) +
+    ),
     solid(
       box(-width * 0.2, top + h * 1.3, width * 0.4, width * 0.035, width * 0.017),
       linear(body, 90),
       { depth: width * 0.01 },
-    ) +
-    at(
-      -width / 2,
-      top,
-      solid(box(0, 0, width, h * 1.1, width * 0.04), linear(body, 60), { depth: width * 0.015 }) +
-        at(
-          rim,
-          rim,
-          clip(
-            path(box(0, 0, width - rim * 2, h * 0.93, width * 0.02)),
-            screen(width - rim * 2, h * 0.93) + glass(width - rim * 2, h * 0.93),
-          ),
-        ),
-    )
-  );
+    ),
+    at(-width / 2, top, [
+      solid(box(0, 0, width, h * 1.1, width * 0.04), linear(body, 60), { depth: width * 0.015 }),
+      at(
+        rim,
+        rim,
+        clip(path(box(0, 0, width - rim * 2, h * 0.93, width * 0.02)), [
+          screen(width - rim * 2, h * 0.93),
+          glass(width - rim * 2, h * 0.93),
+        ]),
+      ),
+    ]),
+  ];
 }
 
 /** Two wireless earbuds over their open charging case. */
@@ -239,11 +234,13 @@ export function earbuds(size, { body = ['#FFFFFF', '#F1F2F8', '#C9CDDC'] } = {})
     at(
       0,
       0,
-      solid(box(-size * 0.035, 0, size * 0.07, size * 0.3, size * 0.035), linear(body, 0), {
-        depth: size * 0.02,
-      }) +
-        solid(disc(size * 0.085, size * 0.03, 0), linear(body, 50), { depth: size * 0.03 }) +
+      [
+        solid(box(-size * 0.035, 0, size * 0.07, size * 0.3, size * 0.035), linear(body, 0), {
+          depth: size * 0.02,
+        }),
+        solid(disc(size * 0.085, size * 0.03, 0), linear(body, 50), { depth: size * 0.03 }),
         ellipse(size * 0.085, -size * 0.005, size * 0.025, size * 0.045, { fill: '#3A3B48' }),
+      ],
       { flip, rotate: flip ? 12 : -12 },
     );
   const lid = solid(
@@ -270,12 +267,12 @@ export function earbuds(size, { body = ['#FFFFFF', '#F1F2F8', '#C9CDDC'] } = {})
     linear(body, 70),
     { depth: size * 0.04 },
   );
-  return (
-    lid +
-    inside +
-    at(-size * 0.15, -size * 0.16, bud(true)) +
-    at(size * 0.15, -size * 0.16, bud(false)) +
-    base +
-    circle(0, size * 0.13, size * 0.016, { fill: '#4ECEA4' })
-  );
+  return [
+    lid,
+    inside,
+    at(-size * 0.15, -size * 0.16, bud(true)),
+    at(size * 0.15, -size * 0.16, bud(false)),
+    base,
+    circle(0, size * 0.13, size * 0.016, { fill: '#4ECEA4' }),
+  ];
 }

@@ -10,36 +10,36 @@ export function lantern(size, { chain = 0, tone = metal.gold, glow = '#FFD976' }
     path(`M${x * u} ${42 * u}h${w * u}l${w > 12 ? 0 : 0} ${36 * u}h${-w * u}Z`, {
       fill: linear(['#FFF6CF', glow, '#F2A33A'], 90),
     });
-  return (
-    (chain ? rect(-0.7 * u, -chain, 1.4 * u, chain + 6 * u, { fill: tone[1] }) : '') +
-    circle(0, 6 * u, 5 * u, { fill: 'none', stroke: tone[1], strokeWidth: 2 * u }) +
-    at(0, 0, halo(0, 60 * u, 52 * u, glow, 0.45)) +
+  return [
+    chain ? rect(-0.7 * u, -chain, 1.4 * u, chain + 6 * u, { fill: tone[1] }) : '',
+    circle(0, 6 * u, 5 * u, { fill: 'none', stroke: tone[1], strokeWidth: 2 * u }),
+    at(0, 0, halo(0, 60 * u, 52 * u, glow, 0.45)),
     solid(
       `M0 ${9 * u}Q${5 * u} ${18 * u} ${14 * u} ${22 * u}Q${25 * u} ${28 * u} ${26 * u} ${38 * u}H${-26 * u}Q${-25 * u} ${28 * u} ${-14 * u} ${22 * u}Q${-5 * u} ${18 * u} 0 ${9 * u}Z`,
       linear(tone, 40),
       { depth: 3 * u },
-    ) +
+    ),
     solid(`M${-28 * u} ${38 * u}H${28 * u}L${21 * u} ${82 * u}H${-21 * u}Z`, linear(tone, 40), {
       depth: 3 * u,
-    }) +
+    }),
     path(`M${-24 * u} ${43 * u}H${-11 * u}L${-9.5 * u} ${77 * u}H${-18.5 * u}Z`, {
       fill: linear(['#FFF6CF', glow, '#F2A33A'], 90),
-    }) +
+    }),
     path(`M${24 * u} ${43 * u}H${11 * u}L${9.5 * u} ${77 * u}H${18.5 * u}Z`, {
       fill: linear(['#FFF6CF', glow, '#F2A33A'], 90),
-    }) +
-    pane(-8, 16) +
+    }),
+    pane(-8, 16),
     path(
       `M0 ${46 * u}l${3 * u} ${7 * u}l${7 * u} ${3 * u}l${-7 * u} ${3 * u}l${-3 * u} ${7 * u}l${-3 * u} ${-7 * u}l${-7 * u} ${-3 * u}l${7 * u} ${-3 * u}Z`,
       { fill: '#FFFFFFC0' },
-    ) +
-    solid(box(-29 * u, 36 * u, 58 * u, 5 * u, 2.5 * u), linear(tone, 90), { depth: 1.6 * u }) +
-    solid(box(-24 * u, 80 * u, 48 * u, 6 * u, 3 * u), linear(tone, 90), { depth: 1.6 * u }) +
+    ),
+    solid(box(-29 * u, 36 * u, 58 * u, 5 * u, 2.5 * u), linear(tone, 90), { depth: 1.6 * u }),
+    solid(box(-24 * u, 80 * u, 48 * u, 6 * u, 3 * u), linear(tone, 90), { depth: 1.6 * u }),
     solid(`M${-15 * u} ${86 * u}H${15 * u}L${7 * u} ${94 * u}H${-7 * u}Z`, linear(tone, 90), {
       depth: 2 * u,
-    }) +
-    solid(disc(3.4 * u, 0, 97 * u), linear(tone, 45), { depth: 1.4 * u })
-  );
+    }),
+    solid(disc(3.4 * u, 0, 97 * u), linear(tone, 45), { depth: 1.4 * u }),
+  ];
 }
 
 /** Young moon that opens to the right. */

@@ -39,17 +39,22 @@ export const prizes = {
       rotate: -8,
     }),
   /** Watches that lie across a wide field. */
-  squareWatches: (w, h) =>
+  squareWatches: (w, h) => [
     at(-w * 0.22, 0, squareWatch(h * 0.98, { body: metal.silver, band: metal.azure }), {
       rotate: -14,
-    }) + at(w * 0.22, 0, squareWatch(h * 0.98), { rotate: 12 }),
-  roundWatches: (w, h) =>
-    at(-w * 0.2, 0, roundWatch(h, { body: metal.gold, band: leather }), { rotate: -14 }) +
+    }),
+    at(w * 0.22, 0, squareWatch(h * 0.98), { rotate: 12 }),
+  ],
+  roundWatches: (w, h) => [
+    at(-w * 0.2, 0, roundWatch(h, { body: metal.gold, band: leather }), { rotate: -14 }),
     at(w * 0.2, 0, roundWatch(h), { rotate: 12 }),
-  bothWatches: (w, h) =>
+  ],
+  bothWatches: (w, h) => [
     at(-w * 0.2, 0, squareWatch(h * 0.98, { body: metal.silver, band: metal.mint }), {
       rotate: -14,
-    }) + at(w * 0.2, 0, roundWatch(h, { body: metal.gold, band: metal.graphite }), { rotate: 12 }),
+    }),
+    at(w * 0.2, 0, roundWatch(h, { body: metal.gold, band: metal.graphite }), { rotate: 12 }),
+  ],
   laptop: (w, h) => laptop(Math.min(w * 0.97, h * 1.7)),
   darkLaptop: (w, h) =>
     laptop(Math.min(w * 0.97, h * 1.7), { body: metal.graphite, screen: darkScreen }),
@@ -63,40 +68,40 @@ export const prizes = {
   notes: (value) => (w, h) => noteFan(Math.min(w * 0.74, h * 1.2), { value }),
   bundles: (value) => (w, h) => {
     const width = Math.min(w * 0.7, h * 1.05);
-    return (
-      at(-width * 0.2, -width * 0.3, noteBundle(width * 0.82, { value }), { rotate: -7 }) +
-      at(width * 0.16, width * 0.02, noteBundle(width * 0.9, { value }), { rotate: 4 }) +
-      at(-width * 0.5, width * 0.24, coin(width * 0.3))
-    );
+    return [
+      at(-width * 0.2, -width * 0.3, noteBundle(width * 0.82, { value }), { rotate: -7 }),
+      at(width * 0.16, width * 0.02, noteBundle(width * 0.9, { value }), { rotate: 4 }),
+      at(-width * 0.5, width * 0.24, coin(width * 0.3)),
+    ];
   },
   crowns: (count) => (w, h) => {
     const size = Math.min(w * 0.5, h * 0.56);
-    return (
-      at(-size * 0.55, size * 0.28, coin(size * 0.62, { face: 'crown' })) +
-      at(size * 0.55, size * 0.28, coin(size * 0.62, { face: 'crown' })) +
-      at(0, -size * 0.3, emoji('crown', size * 1.05)) +
-      at(0, size * 0.42, coin(size * 0.78, { face: count }))
-    );
+    return [
+      at(-size * 0.55, size * 0.28, coin(size * 0.62, { face: 'crown' })),
+      at(size * 0.55, size * 0.28, coin(size * 0.62, { face: 'crown' })),
+      at(0, -size * 0.3, emoji('crown', size * 1.05)),
+      at(0, size * 0.42, coin(size * 0.78, { face: count })),
+    ];
   },
   tree: (w, h) => {
     const height = Math.min(h * 0.92, w * 1.2);
-    return (
-      at(0, h * 0.46, pine(height, 2)) +
-      at(-height * 0.28, h * 0.46 - height * 0.08, emoji('wrapped-gift', height * 0.19)) +
+    return [
+      at(0, h * 0.46, pine(height, 2)),
+      at(-height * 0.28, h * 0.46 - height * 0.08, emoji('wrapped-gift', height * 0.19)),
       at(
         height * 0.27,
         h * 0.46 - height * 0.08,
         bauble(height * 0.18, { tone: metal.gold, pattern: 'stripes' }),
-      )
-    );
+      ),
+    ];
   },
   pickup: (w, h) => pickup(Math.min(w * 0.98, h * 2.35)),
   scooter: (w, h) => scooter(Math.min(w * 0.96, h * 1.5)),
   gifts: (w, h) => {
     const size = Math.min(w * 0.7, h * 0.9);
-    return (
-      at(size * 0.1, -size * 0.03, emoji('wrapped-gift', size)) +
-      at(-size * 0.48, size * 0.22, emoji('wrapped-gift', size * 0.52, { hue: 170 }))
-    );
+    return [
+      at(size * 0.1, -size * 0.03, emoji('wrapped-gift', size)),
+      at(-size * 0.48, size * 0.22, emoji('wrapped-gift', size * 0.52, { hue: 170 })),
+    ];
   },
 };

@@ -1,4 +1,5 @@
 import { metal, palette } from '../lib/palette.mjs';
+import { picture } from '../lib/picture.mjs';
 import { backdrop, ground, halo, spark, stage } from '../lib/scenery.mjs';
 import { box, disc, solid } from '../lib/solid.mjs';
 import { at, circle, clip, emoji, linear, path, rect } from '../lib/svg.mjs';
@@ -9,7 +10,7 @@ import { crescent, lantern, lattice, skyline } from '../objects/ramadan.mjs';
 const night = ['#042629', '#0E5457', '#147577'];
 const dusk = ['#0B3B3E', '#1D7E7C', '#E9C98A'];
 
-const stars = (list) => list.map(([x, y, r]) => spark(x, y, r, '#FFE9A8')).join('');
+const stars = (list) => list.map(([x, y, r]) => spark(x, y, r, '#FFE9A8'));
 
 const walls = {
   green: ['#E6F5EF', '#BCE3D3'],
@@ -25,11 +26,14 @@ const clothes = [metal.azure, metal.mint, metal.orange, metal.violet, metal.cora
 /** Somebody from the waist up, standing on 0 0. The emoji that are only a head get a body. */
 const person = (name, size, i) =>
   heads.test(name)
-    ? solid(
-        `M${-size * 0.36} 0V${-size * 0.16}Q${-size * 0.34} ${-size * 0.36} ${-size * 0.12} ${-size * 0.38}H${size * 0.12}Q${size * 0.34} ${-size * 0.36} ${size * 0.36} ${-size * 0.16}V0Z`,
-        linear(clothes[i % 5], 70),
-        { depth: size * 0.04 },
-      ) + at(0, -size * 0.6, emoji(name, size * 0.56))
+    ? [
+        solid(
+          `M${-size * 0.36} 0V${-size * 0.16}Q${-size * 0.34} ${-size * 0.36} ${-size * 0.12} ${-size * 0.38}H${size * 0.12}Q${size * 0.34} ${-size * 0.36} ${size * 0.36} ${-size * 0.16}V0Z`,
+          linear(clothes[i % 5], 70),
+          { depth: size * 0.04 },
+        ),
+        at(0, -size * 0.6, emoji(name, size * 0.56)),
+      ]
     : at(0, -size * 0.45, emoji(name, size * 0.94));
 
 /** A row of people behind a table with what was given, between `left` and `right`. */
@@ -38,61 +42,63 @@ function table(left, right, top, bottom, people, things) {
   const place = (list, i) => left + (width * (i + 0.5)) / list.length;
   const size = Math.min((bottom - top) * 1.75, (width / people.length) * 1.1);
   const thing = Math.min((bottom - top) * 0.78, (width / things.length) * 0.8);
-  return (
-    people.map((name, i) => at(place(people, i), top + 4, person(name, size, i))).join('') +
-    rect(left, top, width, bottom - top, { fill: linear(['#E2B47E', '#AD7441'], 90) }) +
-    rect(left, top, width, 14, { fill: '#F5DAB0' }) +
-    things.map((name, i) => at(place(things, i), top + thing * 0.2, emoji(name, thing))).join('')
-  );
+  return [
+    people.map((name, i) => at(place(people, i), top + 4, person(name, size, i))),
+    rect(left, top, width, bottom - top, { fill: linear(['#E2B47E', '#AD7441'], 90) }),
+    rect(left, top, width, 14, { fill: '#F5DAB0' }),
+    things.map((name, i) => at(place(things, i), top + thing * 0.2, emoji(name, thing))),
+  ];
 }
 
 const indoors =
   (wall, people, things, extra = () => '') =>
-  (w, h) =>
-    backdrop(w, h, walls[wall], 90) +
-    lattice(w, h * 0.7, 92, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.55 }) +
-    extra(w, h) +
-    table(0, w, h * 0.7, h, people, things);
+  (w, h) => [
+    backdrop(w, h, walls[wall], 90),
+    lattice(w, h * 0.7, 92, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.55 }),
+    extra(w, h),
+    table(0, w, h * 0.7, h, people, things),
+  ];
 
 const outdoors = (sky, building, people, things) => (w, h) => {
   const narrow = w < h;
-  return (
-    backdrop(w, h, sky, 90) +
-    circle(w * 0.88, h * 0.14, h * 0.07, { fill: '#FFF6D6' }) +
-    skyline(w, h * 0.66, h * 0.32, '#FFFFFF55') +
-    rect(0, h * 0.64, w, h * 0.36, { fill: linear(['#CFE3A8', '#94C07A'], 90) }) +
-    (narrow
+  return [
+    backdrop(w, h, sky, 90),
+    circle(w * 0.88, h * 0.14, h * 0.07, { fill: '#FFF6D6' }),
+    skyline(w, h * 0.66, h * 0.32, '#FFFFFF55'),
+    rect(0, h * 0.64, w, h * 0.36, { fill: linear(['#CFE3A8', '#94C07A'], 90) }),
+    narrow
       ? at(w * 0.34, h * 0.36, emoji(building, w * 0.62))
-      : at(w * 0.2, h * 0.5, emoji(building, h * 0.54))) +
-    table(narrow ? 0 : w * 0.4, w, h * 0.72, h, people, things)
-  );
+      : at(w * 0.2, h * 0.5, emoji(building, h * 0.54)),
+    table(narrow ? 0 : w * 0.4, w, h * 0.72, h, people, things),
+  ];
 };
 
 const day = ['#8FD0F5', '#E9F7FF'];
 const evening = ['#F7A072', '#FFE3B8'];
-const hangLanterns = (w, h) =>
-  at(w * 0.12, 0, lantern(h * 0.22, { chain: 4 })) +
-  at(w * 0.88, 0, lantern(h * 0.26, { chain: 4 }));
-const hearts = (w, h) =>
-  at(w * 0.5, h * 0.12, emoji('red-heart', h * 0.14)) +
-  at(w * 0.12, h * 0.16, emoji('sparkling-heart', h * 0.11)) +
-  at(w * 0.88, h * 0.14, emoji('sparkling-heart', h * 0.12));
-const balloons = (w, h) =>
-  at(w * 0.1, h * 0.2, emoji('balloon', h * 0.26)) +
-  at(w * 0.9, h * 0.2, emoji('balloon', h * 0.26, { hue: 210 })) +
-  at(w * 0.5, h * 0.11, emoji('balloon', h * 0.2, { hue: 130 }));
+const hangLanterns = (w, h) => [
+  at(w * 0.12, 0, lantern(h * 0.22, { chain: 4 })),
+  at(w * 0.88, 0, lantern(h * 0.26, { chain: 4 })),
+];
+const hearts = (w, h) => [
+  at(w * 0.5, h * 0.12, emoji('red-heart', h * 0.14)),
+  at(w * 0.12, h * 0.16, emoji('sparkling-heart', h * 0.11)),
+  at(w * 0.88, h * 0.14, emoji('sparkling-heart', h * 0.12)),
+];
+const balloons = (w, h) => [
+  at(w * 0.1, h * 0.2, emoji('balloon', h * 0.26)),
+  at(w * 0.9, h * 0.2, emoji('balloon', h * 0.26, { hue: 210 })),
+  at(w * 0.5, h * 0.11, emoji('balloon', h * 0.2, { hue: 130 })),
+];
 const window_ = (w, h) =>
-  at(
-    w * 0.5,
-    h * 0.2,
-    path(box(-h * 0.3, -h * 0.14, h * 0.6, h * 0.3, 14), { fill: '#FFFFFF' }) +
-      path(box(-h * 0.28, -h * 0.12, h * 0.56, h * 0.26, 10), { fill: linear(day, 90) }) +
-      rect(-5, -h * 0.13, 10, h * 0.28, { fill: '#FFFFFF' }),
-  );
+  at(w * 0.5, h * 0.2, [
+    path(box(-h * 0.3, -h * 0.14, h * 0.6, h * 0.3, 14), { fill: '#FFFFFF' }),
+    path(box(-h * 0.28, -h * 0.12, h * 0.56, h * 0.26, 10), { fill: linear(day, 90) }),
+    rect(-5, -h * 0.13, 10, h * 0.28, { fill: '#FFFFFF' }),
+  ]);
 
-const wide = (draw) => [1035, 690, draw];
-const first = (draw) => [1020, 690, draw];
-const tall = (draw) => [570, 690, draw];
+const wide = (draw) => picture(1035, 690, draw);
+const first = (draw) => picture(1020, 690, draw);
+const tall = (draw) => picture(570, 690, draw);
 
 /** What was done with the money that each of the three organisations received. */
 const deeds = {
@@ -260,278 +266,222 @@ const deeds = {
   ),
 };
 
-const emblem = (tone, art) => [
-  120,
-  120,
-  () =>
-    at(
-      60,
-      60,
-      solid(disc(57), linear(tone, 50), { depth: 6 }) + circle(0, 0, 47, { fill: '#FFFFFF' }) + art,
-    ),
-];
+const emblem = (tone, art) =>
+  picture(120, 120, () =>
+    at(60, 60, [
+      solid(disc(57), linear(tone, 50), { depth: 6 }),
+      circle(0, 0, 47, { fill: '#FFFFFF' }),
+      art,
+    ]),
+  );
 
 /** Night over a town; the text stands in the lower start corner. */
-const opportunity = (art) => [
-  1029,
-  420,
-  (w, h) =>
-    backdrop(w, h, night, 25) +
-    lattice(w, h, 130, { stroke: '#FFFFFF', strokeWidth: 2, opacity: 0.05 }) +
-    halo(820, 190, 300, '#3FB5A8', 0.5) +
+const opportunity = (art) =>
+  picture(1029, 420, (w, h) => [
+    backdrop(w, h, night, 25),
+    lattice(w, h, 130, { stroke: '#FFFFFF', strokeWidth: 2, opacity: 0.05 }),
+    halo(820, 190, 300, '#3FB5A8', 0.5),
     art(w, h),
-];
+  ]);
 
 export const ramadan = {
   nour_fe: emblem(metal.gold, at(0, -31, lantern(62))),
-  ya_ya: emblem(metal.azure, emoji('open-hands', 62) + at(0, -22, emoji('red-heart', 28))),
+  ya_ya: emblem(metal.azure, [emoji('open-hands', 62), at(0, -22, emoji('red-heart', 28))]),
   kanker: emblem(metal.coral, emoji('reminder-ribbon', 68)),
-  ramadan_sheet_ill: [
-    600,
-    600,
-    () =>
-      circle(300, 300, 255, { fill: linear(night, 90) }) +
-      clip(
-        path(disc(255, 300, 300)),
-        lattice(600, 600, 100, { stroke: '#FFFFFF', strokeWidth: 2, opacity: 0.07 }) +
-          skyline(600, 560, 210, '#042629'),
-      ) +
-      at(330, 210, crescent(210), { rotate: -20 }) +
-      stars([
-        [420, 160, 22],
-        [190, 190, 16],
-        [440, 300, 14],
-      ]) +
-      at(180, 60, lantern(230, { chain: 14 })) +
-      at(440, 300, lantern(170, { chain: 0 })) +
-      at(300, 480, emoji('wrapped-gift', 150)) +
-      at(200, 505, coin(90)) +
-      at(400, 512, coin(74)),
-  ],
-  you_pic: [
-    838,
-    390,
-    (w, h) =>
-      backdrop(w, h, ['#E6F5EF', '#9FD8C6'], 20) +
-      lattice(w, h, 110, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.5 }) +
-      ground(w * 0.66, 372, 420) +
-      at(w * 0.64, 230, emoji('person-with-crown', 290)) +
-      at(w * 0.86, 280, emoji('trophy', 190)) +
-      at(w * 0.46, 300, coin(110)) +
-      at(w * 0.92, 0, lantern(120, { chain: 4 })),
-  ],
+  ramadan_sheet_ill: picture(600, 600, () => [
+    circle(300, 300, 255, { fill: linear(night, 90) }),
+    clip(path(disc(255, 300, 300)), [
+      lattice(600, 600, 100, { stroke: '#FFFFFF', strokeWidth: 2, opacity: 0.07 }),
+      skyline(600, 560, 210, '#042629'),
+    ]),
+    at(330, 210, crescent(210), { rotate: -20 }),
+    stars([
+      [420, 160, 22],
+      [190, 190, 16],
+      [440, 300, 14],
+    ]),
+    at(180, 60, lantern(230, { chain: 14 })),
+    at(440, 300, lantern(170, { chain: 0 })),
+    at(300, 480, emoji('wrapped-gift', 150)),
+    at(200, 505, coin(90)),
+    at(400, 512, coin(74)),
+  ]),
+  you_pic: picture(838, 390, (w, h) => [
+    backdrop(w, h, ['#E6F5EF', '#9FD8C6'], 20),
+    lattice(w, h, 110, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.5 }),
+    ground(w * 0.66, 372, 420),
+    at(w * 0.64, 230, emoji('person-with-crown', 290)),
+    at(w * 0.86, 280, emoji('trophy', 190)),
+    at(w * 0.46, 300, coin(110)),
+    at(w * 0.92, 0, lantern(120, { chain: 4 })),
+  ]),
 };
 
 export const ramadanLocal = {
   ...deeds,
-  local_ramadan_opportunity_1: opportunity(
-    () =>
-      at(
-        800,
-        205,
-        card(
-          330,
-          250,
-          (w) =>
-            ['1', '2', '3']
-              .map(
-                (place, i) =>
-                  at(
-                    46,
-                    50 + i * 75,
-                    coin(54, { face: place, tone: ['gold', 'silver', 'bronze'][i] }),
-                  ) +
-                  rect(92, 38 + i * 75, w - 170 - i * 26, 22, { r: 11, fill: '#D5D0C4' }) +
-                  rect(w - 62, 38 + i * 75, 40, 22, { r: 11, fill: palette.mint }),
-              )
-              .join(''),
-          { r: 34 },
-        ),
-        { rotate: -5 },
-      ) +
-      at(965, 0, lantern(150, { chain: 4 })) +
-      at(600, 60, crescent(80), { rotate: -20 }),
-  ),
-  local_ramadan_opportunity_2: opportunity(
-    () =>
-      at(
-        790,
-        210,
-        card(
-          350,
-          250,
-          (w, h) =>
-            at(
-              20,
-              26,
-              grid(w - 40, h - 52) +
-                candles(
-                  candlesAlong([0.1, 0.45, 0.3, 0.7, 0.55, 0.95], 12, { seed: 5 }),
-                  w - 40,
-                  h - 52,
-                  { round: 4 },
-                ),
+  local_ramadan_opportunity_1: opportunity(() => [
+    at(
+      800,
+      205,
+      card(
+        330,
+        250,
+        (w) =>
+          ['1', '2', '3'].map((place, i) => [
+            at(46, 50 + i * 75, coin(54, { face: place, tone: ['gold', 'silver', 'bronze'][i] })),
+            rect(92, 38 + i * 75, w - 170 - i * 26, 22, { r: 11, fill: '#D5D0C4' }),
+            rect(w - 62, 38 + i * 75, 40, 22, { r: 11, fill: palette.mint }),
+          ]),
+        { r: 34 },
+      ),
+      { rotate: -5 },
+    ),
+    at(965, 0, lantern(150, { chain: 4 })),
+    at(600, 60, crescent(80), { rotate: -20 }),
+  ]),
+  local_ramadan_opportunity_2: opportunity(() => [
+    at(
+      790,
+      210,
+      card(
+        350,
+        250,
+        (w, h) =>
+          at(20, 26, [
+            grid(w - 40, h - 52),
+            candles(
+              candlesAlong([0.1, 0.45, 0.3, 0.7, 0.55, 0.95], 12, { seed: 5 }),
+              w - 40,
+              h - 52,
+              { round: 4 },
             ),
-          { r: 34 },
-        ),
-        { rotate: 5 },
-      ) +
-      at(590, 0, lantern(160, { chain: 4 })) +
-      at(960, 330, emoji('calendar', 130)),
-  ),
-  local_ramadan_opportunity_3: opportunity(
-    () =>
-      at(700, 210, emoji('trophy', 250)) +
-      at(890, 230, emoji('wrapped-gift', 230, { hue: 120 })) +
-      at(800, 350, noteFan(150, { value: '300', count: 2 })) +
-      stars([
-        [600, 70, 20],
-        [980, 70, 26],
-        [800, 60, 16],
-      ]),
-  ),
-  local_ramadan_item: [
-    1029,
-    585,
-    (w, h) =>
-      backdrop(w, h, dusk, 90) +
-      halo(w / 2, h * 0.6, 420, '#FFE3A3', 0.6) +
-      stars([
-        [200, 90, 18],
-        [420, 60, 14],
-        [640, 110, 20],
-        [860, 70, 14],
-      ]) +
-      at(w * 0.5, 150, crescent(150), { rotate: -24 }) +
-      skyline(w, h * 0.86, 330, linear(['#0E5457', '#042629'], 90)) +
-      rect(0, h * 0.85, w, h * 0.15, { fill: '#042629' }) +
-      at(110, 0, lantern(230, { chain: 10 })) +
-      at(250, 0, lantern(150, { chain: 6 })) +
-      at(920, 0, lantern(230, { chain: 10 })) +
-      at(780, 0, lantern(150, { chain: 6 })) +
-      at(w * 0.5, h * 0.8, emoji('wrapped-gift', 190, { hue: 120 })) +
-      at(w * 0.36, h * 0.87, coinStack(90, 3)) +
-      at(w * 0.64, h * 0.86, coin(96)) +
-      at(w * 0.73, h * 0.9, coin(60)),
-  ],
-  local_ramadan_final_main: [
-    1029,
-    990,
-    (w, h) =>
-      stage(w / 2, h * 0.52, 440, ['#D5F0E5', '#8AD0B8']) +
-      clip(
-        path(disc(440, w / 2, h * 0.52)),
-        lattice(w, h, 120, { stroke: '#FFFFFF', strokeWidth: 4, opacity: 0.4 }) +
-          skyline(w, h * 0.74, 420, '#FFFFFF90'),
-      ) +
-      ground(w / 2, h * 0.93, 820) +
-      at(w * 0.24, 30, lantern(270, { chain: 10 })) +
-      at(w * 0.79, 10, lantern(220, { chain: 10 })) +
-      at(w * 0.52, h * 0.22, crescent(170), { rotate: -20 }) +
-      at(w * 0.3, h * 0.66, emoji('woman-with-headscarf', 360)) +
-      at(w * 0.7, h * 0.84, person('man-beard-medium', 390, 0)) +
-      at(w * 0.5, h * 0.78, emoji('package', 300)) +
-      at(w * 0.5, h * 0.64, emoji('red-heart', 150)) +
-      at(w * 0.2, h * 0.88, coinStack(130, 4)) +
-      at(w * 0.82, h * 0.85, emoji('teddy-bear', 190)),
-  ],
-  local_ramadan_2025_p: [
-    1029,
-    744,
-    (w, h) =>
-      ground(w / 2, h * 0.94, 860) +
-      at(w * 0.5, h * 0.42, emoji('globe-showing-europe-africa', 420)) +
-      at(w * 0.5, h * 0.47, emoji('red-heart', 190)) +
-      [
-        ['wrapped-gift', 0.14, 0.72, 210],
-        ['teddy-bear', 0.84, 0.72, 230],
-        ['package', 0.33, 0.82, 210],
-        ['backpack', 0.67, 0.83, 190],
-        ['soccer-ball', 0.5, 0.88, 120],
-      ]
-        .map(([name, x, y, size]) => at(w * x, h * y, emoji(name, size)))
-        .join('') +
-      at(w * 0.16, 0, lantern(230, { chain: 6 })) +
-      at(w * 0.85, 0, lantern(230, { chain: 6 })),
-  ],
-  local_ramanad_widget_1: [
-    444,
-    210,
-    () =>
-      at(292, 116, emoji('mosque', 180)) +
-      at(160, 60, crescent(74), { rotate: -20 }) +
-      at(402, 0, lantern(120, { chain: 4 })) +
-      at(190, 158, noteFan(92, { value: '300', count: 2 })) +
-      stars([
-        [230, 34, 10],
-        [344, 26, 9],
-      ]),
-  ],
-  local_ramanad_widget_2: [
-    579,
-    210,
-    () =>
-      at(390, 110, emoji('trophy', 180)) +
-      at(530, 0, lantern(140, { chain: 4 })) +
-      at(262, 140, rosette(130, { face: '1' })) +
-      at(500, 174, coin(56)) +
-      stars([
-        [300, 50, 14],
-        [470, 40, 12],
-      ]),
-  ],
-  local_ramanad_widget_3: [
-    1029,
-    540,
-    () =>
-      at(930, 0, lantern(250, { chain: 6 })) +
-      at(770, 0, lantern(180, { chain: 6 })) +
-      at(620, 100, crescent(120), { rotate: -20 }) +
-      spark(690, 180, 20, '#85D8B9') +
-      spark(850, 230, 24, '#85D8B9'),
-  ],
-  local_ramanad_widget_4: [
-    686,
-    440,
-    () =>
-      halo(500, 270, 190, '#147577', 0.9) +
-      at(500, 300, emoji('wrapped-gift', 240, { hue: 120 })) +
-      at(620, 0, lantern(180, { chain: 4 })) +
-      at(360, 370, coinStack(90, 4)) +
-      at(630, 380, coin(96)) +
-      at(500, 120, crescent(110), { rotate: -20 }) +
-      stars([
-        [400, 90, 16],
-        [420, 200, 12],
-        [570, 160, 14],
-      ]),
-  ],
-  local_ramadan_widget_5: [
-    1003,
-    324,
-    (w, h) =>
-      backdrop(w, h, night, 15) +
-      lattice(w, h, 120, { stroke: '#FFFFFF', strokeWidth: 2, opacity: 0.06 }) +
-      at(760, 170, ticketFan(230, { tone: metal.mint, mark: 'glowing-star' })) +
-      at(925, 0, lantern(200, { chain: 4 })) +
-      at(610, 90, crescent(90), { rotate: -20 }),
-  ],
-  local_ramadan_widget_5_2: [
-    1029,
-    324,
-    (w, h) =>
-      backdrop(w, h, ['#E6F5EF', '#A5DCCB'], 15) +
-      lattice(w, h, 120, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.6 }) +
-      at(770, 168, emoji('mosque', 250)) +
-      at(945, 0, lantern(200, { chain: 4 })) +
-      at(600, 90, crescent(90), { rotate: -20 }) +
-      at(640, 240, coin(90)),
-  ],
-  local_ram_pattern: [
-    1030,
-    2133,
-    (w, h) =>
-      rect(0, 0, w, h, { fill: '#F1FAF6' }) +
-      lattice(w, h, 206, { stroke: '#D3EEE3', strokeWidth: 5 }),
-  ],
+          ]),
+        { r: 34 },
+      ),
+      { rotate: 5 },
+    ),
+    at(590, 0, lantern(160, { chain: 4 })),
+    at(960, 330, emoji('calendar', 130)),
+  ]),
+  local_ramadan_opportunity_3: opportunity(() => [
+    at(700, 210, emoji('trophy', 250)),
+    at(890, 230, emoji('wrapped-gift', 230, { hue: 120 })),
+    at(800, 350, noteFan(150, { value: '300', count: 2 })),
+    stars([
+      [600, 70, 20],
+      [980, 70, 26],
+      [800, 60, 16],
+    ]),
+  ]),
+  local_ramadan_item: picture(1029, 585, (w, h) => [
+    backdrop(w, h, dusk, 90),
+    halo(w / 2, h * 0.6, 420, '#FFE3A3', 0.6),
+    stars([
+      [200, 90, 18],
+      [420, 60, 14],
+      [640, 110, 20],
+      [860, 70, 14],
+    ]),
+    at(w * 0.5, 150, crescent(150), { rotate: -24 }),
+    skyline(w, h * 0.86, 330, linear(['#0E5457', '#042629'], 90)),
+    rect(0, h * 0.85, w, h * 0.15, { fill: '#042629' }),
+    at(110, 0, lantern(230, { chain: 10 })),
+    at(250, 0, lantern(150, { chain: 6 })),
+    at(920, 0, lantern(230, { chain: 10 })),
+    at(780, 0, lantern(150, { chain: 6 })),
+    at(w * 0.5, h * 0.8, emoji('wrapped-gift', 190, { hue: 120 })),
+    at(w * 0.36, h * 0.87, coinStack(90, 3)),
+    at(w * 0.64, h * 0.86, coin(96)),
+    at(w * 0.73, h * 0.9, coin(60)),
+  ]),
+  local_ramadan_final_main: picture(1029, 990, (w, h) => [
+    stage(w / 2, h * 0.52, 440, ['#D5F0E5', '#8AD0B8']),
+    clip(path(disc(440, w / 2, h * 0.52)), [
+      lattice(w, h, 120, { stroke: '#FFFFFF', strokeWidth: 4, opacity: 0.4 }),
+      skyline(w, h * 0.74, 420, '#FFFFFF90'),
+    ]),
+    ground(w / 2, h * 0.93, 820),
+    at(w * 0.24, 30, lantern(270, { chain: 10 })),
+    at(w * 0.79, 10, lantern(220, { chain: 10 })),
+    at(w * 0.52, h * 0.22, crescent(170), { rotate: -20 }),
+    at(w * 0.3, h * 0.66, emoji('woman-with-headscarf', 360)),
+    at(w * 0.7, h * 0.84, person('man-beard-medium', 390, 0)),
+    at(w * 0.5, h * 0.78, emoji('package', 300)),
+    at(w * 0.5, h * 0.64, emoji('red-heart', 150)),
+    at(w * 0.2, h * 0.88, coinStack(130, 4)),
+    at(w * 0.82, h * 0.85, emoji('teddy-bear', 190)),
+  ]),
+  local_ramadan_2025_p: picture(1029, 744, (w, h) => [
+    ground(w / 2, h * 0.94, 860),
+    at(w * 0.5, h * 0.42, emoji('globe-showing-europe-africa', 420)),
+    at(w * 0.5, h * 0.47, emoji('red-heart', 190)),
+    [
+      ['wrapped-gift', 0.14, 0.72, 210],
+      ['teddy-bear', 0.84, 0.72, 230],
+      ['package', 0.33, 0.82, 210],
+      ['backpack', 0.67, 0.83, 190],
+      ['soccer-ball', 0.5, 0.88, 120],
+    ].map(([name, x, y, size]) => at(w * x, h * y, emoji(name, size))),
+    at(w * 0.16, 0, lantern(230, { chain: 6 })),
+    at(w * 0.85, 0, lantern(230, { chain: 6 })),
+  ]),
+  local_ramanad_widget_1: picture(444, 210, () => [
+    at(292, 116, emoji('mosque', 180)),
+    at(160, 60, crescent(74), { rotate: -20 }),
+    at(402, 0, lantern(120, { chain: 4 })),
+    at(190, 158, noteFan(92, { value: '300', count: 2 })),
+    stars([
+      [230, 34, 10],
+      [344, 26, 9],
+    ]),
+  ]),
+  local_ramanad_widget_2: picture(579, 210, () => [
+    at(390, 110, emoji('trophy', 180)),
+    at(530, 0, lantern(140, { chain: 4 })),
+    at(262, 140, rosette(130, { face: '1' })),
+    at(500, 174, coin(56)),
+    stars([
+      [300, 50, 14],
+      [470, 40, 12],
+    ]),
+  ]),
+  local_ramanad_widget_3: picture(1029, 540, () => [
+    at(930, 0, lantern(250, { chain: 6 })),
+    at(770, 0, lantern(180, { chain: 6 })),
+    at(620, 100, crescent(120), { rotate: -20 }),
+    spark(690, 180, 20, '#85D8B9'),
+    spark(850, 230, 24, '#85D8B9'),
+  ]),
+  local_ramanad_widget_4: picture(686, 440, () => [
+    halo(500, 270, 190, '#147577', 0.9),
+    at(500, 300, emoji('wrapped-gift', 240, { hue: 120 })),
+    at(620, 0, lantern(180, { chain: 4 })),
+    at(360, 370, coinStack(90, 4)),
+    at(630, 380, coin(96)),
+    at(500, 120, crescent(110), { rotate: -20 }),
+    stars([
+      [400, 90, 16],
+      [420, 200, 12],
+      [570, 160, 14],
+    ]),
+  ]),
+  local_ramadan_widget_5: picture(1003, 324, (w, h) => [
+    backdrop(w, h, night, 15),
+    lattice(w, h, 120, { stroke: '#FFFFFF', strokeWidth: 2, opacity: 0.06 }),
+    at(760, 170, ticketFan(230, { tone: metal.mint, mark: 'glowing-star' })),
+    at(925, 0, lantern(200, { chain: 4 })),
+    at(610, 90, crescent(90), { rotate: -20 }),
+  ]),
+  local_ramadan_widget_5_2: picture(1029, 324, (w, h) => [
+    backdrop(w, h, ['#E6F5EF', '#A5DCCB'], 15),
+    lattice(w, h, 120, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.6 }),
+    at(770, 168, emoji('mosque', 250)),
+    at(945, 0, lantern(200, { chain: 4 })),
+    at(600, 90, crescent(90), { rotate: -20 }),
+    at(640, 240, coin(90)),
+  ]),
+  local_ram_pattern: picture(1030, 2133, (w, h) => [
+    rect(0, 0, w, h, { fill: '#F1FAF6' }),
+    lattice(w, h, 206, { stroke: '#D3EEE3', strokeWidth: 5 }),
+  ]),
 };

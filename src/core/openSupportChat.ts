@@ -5,6 +5,7 @@ import { logEvent } from './analytics';
 import { api } from './api/Api';
 import { isResponseError } from './api/apiErrors';
 import { waitInternet } from './api/network';
+import { appState } from './appState';
 import { currentUserStore } from './currentUserStore';
 import { showError } from './errors';
 
@@ -15,11 +16,12 @@ export async function openSupportChat() {
   logEvent('support_chat');
   log(tag);
   await waitInternet();
-  const answer = await api.fetchZendeskJwtToken();
+  // Without a session the call would only end one: its 401 starts a recovery that must fail.
+  const answer = appState.isLoggedIn ? await api.fetchZendeskJwtToken() : undefined;
   const error = await AppModuleManager.startChat({
     name: currentUserStore.fullName,
     email: currentUserStore.currentUser?.email,
-    jwtToken: isResponseError(answer) ? undefined : answer.data.jwtToken,
+    jwtToken: !answer || isResponseError(answer) ? undefined : answer.data.jwtToken,
     messagingOptions: { botName: settings.chat.botName },
   });
   log(tag, error);

@@ -1,0 +1,41 @@
+import { type Browser, chromium } from 'playwright';
+import { afterAll, inject, onTestFinished, vi } from 'vitest';
+import type { Mail } from '../sandbox/world.ts';
+import { findBrowser } from '../scripts/browser.mjs';
+
+let browser: Promise<Browser> | undefined;
+
+afterAll(async () => {
+  await (await browser)?.close();
+});
+
+/** Opens the app on a new phone, so to say, with a backend of its own. */
+export async function openApp() {
+  browser ??= chromium.launch(findBrowser());
+  const address = inject('address');
+  const context = await (await browser).newContext({
+    baseURL: address,
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    locale: 'en-US',
+  });
+  onTestFinished(() => context.close());
+  context.setDefaultTimeout(10_000);
+  await context.addCookies([{ name: 'sandbox-world', value: crypto.randomUUID(), url: address }]);
+  const page = await context.newPage();
+  await page.goto('/');
+
+  return {
+    page,
+    press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
+    field: (name: string) => page.getByRole('form').getByLabel(name, { exact: true }).first(),
+    /** The newest mail that the backend sent, once there is one. */
+    lastMail: () =>
+      vi.waitFor(async () => {
+        const mails: Mail[] = await (await context.request.get('/api/sandbox/mail')).json();
+        const mail = mails.at(-1);
+        if (!mail) throw new Error('No mail was sent');
+        return mail;
+      }),
+  };
+}

@@ -34,6 +34,7 @@ export const KeyboardView = observer(function KeyboardView({
     fetchBiometricIcon().then(setBiometricIcon, () => {});
   }, []);
 
+  // Without a label: error reports name pressed controls by it, and would tell the PIN.
   const digitKey = (digit: number): ReactNode => (
     <FeedbackTouchable key={digit} onPress={() => onNumberPress(digit)} style={styles.key}>
       <AppText fontFamily="f32w500">{digit}</AppText>

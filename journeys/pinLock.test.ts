@@ -1,0 +1,84 @@
+import type { Page } from 'playwright';
+import { expect, test } from 'vitest';
+import { openApp } from './openApp.ts';
+
+const pin = '7391';
+
+/** The PIN on its own: longer numbers and ids may hold the same digits by chance. */
+const pinAlone = /(?<![\w.+/-])7391(?![\w+/-])/;
+
+/** Notes what the customer could have read in each frame, from the first one on. */
+async function watchFrames(page: Page) {
+  await page.addInitScript(() => {
+    const frames = new Set<string>();
+    const look = () => {
+      for (let y = 20; y < innerHeight; y += 40) {
+        const text = document.elementFromPoint(innerWidth / 4, y)?.textContent ?? '';
+        if (text.length < 100) frames.add(text);
+      }
+      requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+    Object.assign(window, { frames });
+  });
+  return () => page.evaluate(() => [...(window as unknown as { frames: Set<string> }).frames]);
+}
+
+async function signIn({ page, press, field }: Awaited<ReturnType<typeof openApp>>) {
+  await press('Skip');
+  await page.getByText('Log in').click();
+  await field('Email').fill('demo@velmora.test');
+  await field('Password').fill('Velmora2026');
+  await press('Continue');
+  for (const title of ['Create a PIN', 'Confirm the PIN']) {
+    await page.getByRole('heading', { name: title }).waitFor();
+    await page.getByRole('textbox', { name: title }).pressSequentially(pin);
+  }
+  await press('Not now');
+}
+
+test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
+  const app = await openApp();
+  const { page } = app;
+  const log: string[] = [];
+  page.on('console', (line) => log.push(line.text()));
+  const home = page.getByText('Hello, Maya');
+  const lock = page.getByText('Enter your PIN code');
+
+  await signIn(app);
+  await home.waitFor();
+  expect(await lock.count()).toBe(0);
+
+  const readFrames = await watchFrames(page);
+  for (const path of ['/', '/history']) {
+    await page.goto(path);
+    await lock.waitFor();
+    await page.goBack();
+    await lock.waitFor();
+    await page.evaluate(() => {
+      new BroadcastChannel('velmora-push').postMessage('<h1>Read me</h1>');
+      new BroadcastChannel('velmora-links').postMessage('https://velmora.test/history');
+    });
+    await page.waitForTimeout(500);
+    const frames = await readFrames();
+    expect(frames).toContain('Enter your PIN code');
+    expect(frames.join()).not.toMatch(/Hello|\$|Payments|Read me/);
+  }
+
+  for (const digit of pin) {
+    const key = page.getByRole('button', { name: digit, exact: true });
+    await key.click({ position: { x: 8, y: 28 } });
+  }
+  await lock.waitFor({ state: 'detached' });
+
+  await page.evaluate(() => setTimeout(() => Promise.reject(new Error('Broken on purpose')), 0));
+  const readReports = async () => (await page.request.get('/api/sandbox/reports')).text();
+  await expect.poll(readReports, { timeout: 10_000 }).toContain('Broken on purpose');
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).toContain('protected\\\\appPin');
+  for (const text of [log.join('\n'), await readReports(), stored, page.url()]) {
+    expect(text).not.toMatch(pinAlone);
+  }
+  // Reports name the pressed controls by their labels.
+  expect(await readReports()).not.toMatch(/aria-label=\W*\d\W/);
+});

@@ -1,6 +1,5 @@
-import { AppState } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { settings } from '@/settings';
-import { links } from './links';
 
 /** Time for the link back to arrive once the app is in front again. */
 const graceMs = 1000;
@@ -14,17 +13,17 @@ export function openAuthWindow(url: string) {
     let grace: ReturnType<typeof setTimeout> | undefined;
     const end = (address?: string) => {
       clearTimeout(grace);
-      stopLinks();
+      link.remove();
       appState.remove();
       resolve(address);
     };
-    const stopLinks = links.onLink((link) => {
-      if (link.startsWith(settings.social.returnPage)) end(link);
+    const link = Linking.addEventListener('url', (event) => {
+      if (event.url.startsWith(settings.social.returnPage)) end(event.url);
     });
     const appState = AppState.addEventListener('change', (state) => {
       if (state === 'active') grace = setTimeout(end, graceMs);
     });
-    links.open(url).catch((error) => {
+    Linking.openURL(url).catch((error) => {
       end();
       reject(error);
     });

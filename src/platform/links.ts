@@ -1,4 +1,8 @@
 import { Linking } from 'react-native';
+import { settings } from '@/settings';
+
+/** Brings a provider's token back and concerns nobody but the sign-in that waits for it. */
+const isSignInReturn = (url: string) => url.startsWith(settings.social.returnPage);
 
 export const links = {
   /** Hands an address to the system; rejects when nothing opens it. */
@@ -6,10 +10,15 @@ export const links = {
     await Linking.openURL(url);
   },
   /** The link that started the app. */
-  getInitial: () => Linking.getInitialURL(),
+  async getInitial() {
+    const url = await Linking.getInitialURL();
+    return url && !isSignInReturn(url) ? url : null;
+  },
   /** Links that arrive while the app runs. Returns the end of the subscription. */
   onLink(handler: (url: string) => void) {
-    const subscription = Linking.addEventListener('url', ({ url }) => handler(url));
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (!isSignInReturn(url)) handler(url);
+    });
     return () => subscription.remove();
   },
 };

@@ -288,7 +288,7 @@ export class AuthStore {
     const answer = await this.newest.run('availability', api.checkRegistrationAvailability);
     if (!answer) return;
     if (isResponseError(answer)) {
-      this.refuse(apiErrors(answer));
+      this.refuse(formErrors(answer, ['email']));
       return false;
     }
     runInAction(() => {
@@ -352,7 +352,10 @@ export class AuthStore {
   resendEmailConfirmationRequest() {
     return this.withCodeCall(async (): Promise<EmailCodeResult> => {
       const answer = await api.resendEmailConfirmationRequest();
-      return { timer: resendTimer(answer), isSuccess: !isResponseError(answer) };
+      const timer = resendTimer(answer);
+      // A running countdown says why there is no other code yet.
+      if (isResponseError(answer) && timer <= 0) showErrorToast(apiErrorText(answer));
+      return { timer, isSuccess: !isResponseError(answer) };
     });
   }
 

@@ -46,7 +46,7 @@ export const PasswordRecoveryCheckEmailScreen = observer(
     return (
       <EmailCodeForm
         code={code}
-        codeError={store.error?.code}
+        codeError={store.error?.code || store.error?.email}
         counter={counter}
         description={translate('checkYourEmailDescription', { email })}
         isConfirming={isBusy}

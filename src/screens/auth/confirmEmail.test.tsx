@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { appState } from '@/core/appState';
@@ -36,6 +36,8 @@ async function openConfirmation() {
 test('the mailed code confirms the address', async () => {
   await openConfirmation();
   await expect.element(page.getByText(/^Resend in \d+$/)).toBeVisible();
+  // The return key of an empty field leaves the page where it is.
+  await userEvent.keyboard('{Enter}');
   await code.fill('000000');
   await confirm.click();
   const refusal = page.getByText('The code is wrong or has expired.');

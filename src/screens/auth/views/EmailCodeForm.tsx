@@ -77,7 +77,9 @@ export function EmailCodeForm({
         errorText={codeError || undefined}
         keyboardType={keyboardType}
         onChange={onChange}
-        onSubmitPress={code === '' ? undefined : onConfirm}
+        onSubmitPress={() => {
+          if (code !== '') onConfirm();
+        }}
         placeholder={translate('emailVerificationCodePlaceholder')}
         returnKeyType="done"
         textContentType="oneTimeCode"

@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx';
 import { Keyboard } from 'react-native';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { openAlerts } from '@/platform/alert';
-import { onBackPress } from '@/platform/backButton';
 import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 import { offerPinLogout } from '@/screens/security/offerPinLogout';
 import { PinEntry } from '@/screens/security/PinEntry';
@@ -50,13 +49,10 @@ class PinLock {
     const lifecycle = subscribeOnAppLifecycle(['active', 'background'], (state) =>
       state === 'active' ? this.comeBack() : this.leave(),
     );
-    const ends = [
-      () => lifecycle.remove(),
-      emitter.on('showAuthPinIfNeed', this.answerTabs),
-      onBackPress(() => this.isPresented),
-    ];
+    const stopListening = emitter.on('showAuthPinIfNeed', this.answerTabs);
     return () => {
-      for (const end of ends) end();
+      lifecycle.remove();
+      stopListening();
       this.announce(false);
     };
   }

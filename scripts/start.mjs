@@ -8,7 +8,8 @@ const { build, preview } = await import('vite');
 const root = fileURLToPath(new URL('..', import.meta.url));
 await build({ root, logLevel: 'warn' });
 const server = await preview({ root, preview: { port: Number(process.env.PORT) || 4173 } });
-const [address] = server.resolvedUrls?.local ?? [];
+// Browsers allow passkeys, which stand in for a fingerprint, on this name alone.
+const address = server.resolvedUrls?.local[0]?.replace('127.0.0.1', 'localhost');
 
 console.log(`
   Velmora runs at ${address}

@@ -1,16 +1,21 @@
 import { expect, test } from 'vitest';
 import { openApp } from './openApp.ts';
 
-test('a customer who forgot the password chooses a new one and signs in with it', async () => {
-  const { page, press, field, lastMail } = await openApp();
+async function enterCode({ press, field, lastMail, page }: Awaited<ReturnType<typeof openApp>>) {
   await press('Skip');
   await page.getByRole('link', { name: 'Log in' }).click();
   await field('Email').fill('demo@velmora.test');
   await press('Forgot password?');
   await press('Continue');
-
   await field('Email verification code').fill((await lastMail()).code ?? '');
   await press('Confirm');
+  await page.getByRole('form', { name: 'Create password' }).waitFor();
+}
+
+test('a customer who forgot the password chooses a new one and signs in with it', async () => {
+  const app = await openApp();
+  const { page, press, field } = app;
+  await enterCode(app);
   await press('Generate password');
   await press('Continue');
 
@@ -18,4 +23,11 @@ test('a customer who forgot the password chooses a new one and signs in with it'
   expect(await field('Email').inputValue()).toBe('demo@velmora.test');
   await press('Continue');
   await page.getByText('Create a PIN').waitFor();
+});
+
+test('a recovery left before the new password signs nobody in', async () => {
+  const app = await openApp();
+  await enterCode(app);
+  await app.page.reload();
+  await app.page.getByText('Welcome to').waitFor();
 });

@@ -79,7 +79,7 @@ export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwo
           <AppMarkdownText
             onLinkPress={openSupportChat}
             text={translate('accessLost')}
-            textAlign="left"
+            textAlign="auto"
           />
         </View>
       )}

@@ -24,6 +24,8 @@ export const SignInScreen = observer(function SignInScreen() {
   const navigation = useAppNavigation();
   const emailField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
+  /** The screen put the focus there: leaving the empty field for another way in is no mistake. */
+  const isFocusOurs = useRef(false);
   const { email, password, error, isProcessing, isLoginButtonEnabled } = authStore;
   const isResetWanted = authStore.resetPassword === true;
 
@@ -32,6 +34,7 @@ export const SignInScreen = observer(function SignInScreen() {
     const storedEmail = appState.getString('email');
     if (storedPassword) authStore.setPassword(storedPassword);
     if (storedEmail) authStore.setEmail(storedEmail);
+    isFocusOurs.current = !authStore.email;
     if (!authStore.email) emailField.current?.focus();
     else if (!authStore.password) passwordField.current?.focus();
   });
@@ -46,6 +49,13 @@ export const SignInScreen = observer(function SignInScreen() {
     navigation.navigate('PersonalAreaUpdatedScreen', { email: authStore.email });
   }, [isResetWanted, navigation]);
 
+  function checkEmail() {
+    const isUntouched = isFocusOurs.current && authStore.email === '';
+    isFocusOurs.current = false;
+    const isAccepted = isUntouched || authStore.isValidEmail;
+    authStore.setEmailError(isAccepted ? undefined : translate('emailError'));
+  }
+
   async function signIn() {
     if (!authStore.isLoginButtonEnabled || authStore.isProcessing) return;
     if (!(await authStore.login())) return;
@@ -59,9 +69,7 @@ export const SignInScreen = observer(function SignInScreen() {
         ref={emailField}
         errorText={error.email || undefined}
         keyboardType="email-address"
-        onBlur={() =>
-          authStore.setEmailError(authStore.isValidEmail ? undefined : translate('emailError'))
-        }
+        onBlur={checkEmail}
         onChange={authStore.setEmail}
         onSubmitPress={() => passwordField.current?.focus()}
         placeholder={translate('emailPlaceholder')}
@@ -70,6 +78,7 @@ export const SignInScreen = observer(function SignInScreen() {
         value={email}
         withBottomText
       />
+      <Spacer vertical={ms(8)} />
       <PasswordInput
         ref={passwordField}
         isCurrent

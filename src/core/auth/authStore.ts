@@ -79,7 +79,6 @@ export class AuthStore {
   countryRegistrationAvailability: RegistrationAvailability | undefined = undefined;
   /** The account wants a new password before its first sign-in. */
   resetPassword: boolean | undefined = undefined;
-  errorCode: number | undefined = undefined;
 
   // The social attempt under way
   socialToken: string | undefined = undefined;

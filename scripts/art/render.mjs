@@ -10,10 +10,13 @@ import { folders } from './pictures/index.mjs';
 const icons = new URL('../../src/icons/', import.meta.url);
 const wanted = process.argv.slice(2);
 
-/** Large pictures are shown at a third of their size, so they bear more compression. */
+/**
+ * Large pictures are shown at a third of their size, so they bear more compression. Soft shadows on
+ * a clear ground get rings with a lower `alphaQuality`.
+ */
 function compression(pixels) {
-  const quality = pixels > 150000 ? 54 : pixels > 20000 ? 64 : 74;
-  return { quality, alphaQuality: 60, effort: 6, smartSubsample: pixels < 60000 };
+  const quality = pixels > 400000 ? 46 : pixels > 150000 ? 54 : pixels > 20000 ? 64 : 74;
+  return { quality, alphaQuality: 78, effort: 6, smartSubsample: pixels < 60000 };
 }
 
 async function render({ folder, name, picture: { width, height, draw } }) {

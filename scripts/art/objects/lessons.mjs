@@ -178,8 +178,8 @@ export const calendar = (w, h, rows) =>
   );
 
 /**
- * Screen of a trading app in its phone. `system` gives the marks of the phone's maker-neutral kind:
- * three keys or one bar at the bottom. `tab` is the chosen one of five.
+ * Screen of a trading app in its phone. `system` draws three keys ("keys") or one bar ("bar") at the
+ * bottom; `tab` is the chosen one of five, and without it there are none.
  */
 export function terminal(w, h, { system, tab, title, content }) {
   const rim = 20;

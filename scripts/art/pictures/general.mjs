@@ -3,7 +3,7 @@ import { metal, palette } from '../lib/palette.mjs';
 import { picture } from '../lib/picture.mjs';
 import { blob, confetti, ground, halo, rays, spark, stage } from '../lib/scenery.mjs';
 import { box, disc, solid } from '../lib/solid.mjs';
-import { at, circle, clip, emoji, glyph, line, linear, path, rect, text } from '../lib/svg.mjs';
+import { at, circle, clip, emoji, glyph, linear, path, rect, text } from '../lib/svg.mjs';
 import {
   arrow,
   candles,
@@ -143,6 +143,14 @@ const contestTrade = (tone, list) => (w, h) => [
   ),
 ];
 
+const tick = 'M-105 5L-30 82L118 -82';
+const tickPaint = {
+  fill: 'none',
+  strokeWidth: 54,
+  strokeLinecap: 'round',
+  strokeLinejoin: 'round',
+};
+
 const disqualified = (w, h) => [
   stage(w / 2, h / 2, w * 0.46, coralStage),
   ground(w * 0.5, h * 0.84, w * 0.5),
@@ -159,30 +167,8 @@ export const general = {
     }),
     ground(515, 815, 460),
     at(515, 505, rosette(640, { tone: metal.mint, tails: false })),
-    at(
-      515,
-      515,
-      line(
-        [
-          [-105, 5],
-          [-30, 82],
-          [118, -82],
-        ],
-        { width: 54, stroke: '#1F7A5C' },
-      ),
-    ),
-    at(
-      515,
-      505,
-      line(
-        [
-          [-105, 5],
-          [-30, 82],
-          [118, -82],
-        ],
-        { width: 54, stroke: '#FFFFFF' },
-      ),
-    ),
+    at(515, 515, path(tick, { ...tickPaint, stroke: '#1F7A5C' })),
+    at(515, 505, path(tick, { ...tickPaint, stroke: '#FFFFFF' })),
   ]),
 
   email: picture(1029, 1029, () => [
@@ -720,10 +706,10 @@ export const general = {
   ),
   ic_coin: picture(97, 96, () => at(48, 47, coin(92, { face: 'crown' }))),
   ic_medal: picture(144, 143, () =>
-    at(72, 71, rosette(164, { tone: ['#7DB4FF', '#2B7BEA', '#1450A8'], tails: false })),
+    at(72, 71, rosette(164, { tone: ['#5B9BF5', '#2B7BEA', '#1450A8'], tails: false })),
   ),
   ic_medal_regular: picture(193, 190, () =>
-    at(96, 95, rosette(220, { tone: ['#F2CF78', '#C9963A', '#94651F'], tails: false })),
+    at(96, 95, rosette(220, { tone: ['#DDB155', '#B98530', '#8A5C1C'], tails: false })),
   ),
 
   ic_disqualified: picture(283, 282, (w, h) => [

@@ -89,7 +89,7 @@ const balloons = (w, h) => [
   at(w * 0.9, h * 0.2, emoji('balloon', h * 0.26, { hue: 210 })),
   at(w * 0.5, h * 0.11, emoji('balloon', h * 0.2, { hue: 130 })),
 ];
-const window_ = (w, h) =>
+const sunnyWindow = (w, h) =>
   at(w * 0.5, h * 0.2, [
     path(box(-h * 0.3, -h * 0.14, h * 0.6, h * 0.3, 14), { fill: '#FFFFFF' }),
     path(box(-h * 0.28, -h * 0.12, h * 0.56, h * 0.26, 10), { fill: linear(day, 90) }),
@@ -165,7 +165,7 @@ const deeds = {
       'sand',
       ['boy', 'woman-teacher-medium', 'girl-medium'],
       ['open-book', 'pencil', 'books', 'crayon', 'notebook'],
-      window_,
+      sunnyWindow,
     ),
   ),
   local_sa_4: wide(
@@ -213,7 +213,7 @@ const deeds = {
       'blue',
       ['woman-health-worker-medium-light', 'boy-medium', 'man-health-worker'],
       ['stethoscope', 'teddy-bear', 'pill', 'thermometer'],
-      window_,
+      sunnyWindow,
     ),
   ),
   local_ta_3: wide(
@@ -245,7 +245,7 @@ const deeds = {
       'green',
       ['man-health-worker', 'woman-health-worker-medium-dark', 'man-health-worker-medium'],
       ['microscope', 'test-tube', 'clipboard', 'pill'],
-      window_,
+      sunnyWindow,
     ),
   ),
   local_ta_7: wide(
@@ -365,7 +365,7 @@ export const ramadanLocal = {
   ]),
   local_ramadan_opportunity_3: opportunity(() => [
     at(700, 210, emoji('trophy', 250)),
-    at(890, 230, emoji('wrapped-gift', 230, { hue: 120 })),
+    at(890, 230, emoji('wrapped-gift', 230, { hue: 118, saturation: 0.62, light: 0.82 })),
     at(800, 350, noteFan(150, { value: '300', count: 2 })),
     stars([
       [600, 70, 20],
@@ -389,7 +389,7 @@ export const ramadanLocal = {
     at(250, 0, lantern(150, { chain: 6 })),
     at(920, 0, lantern(230, { chain: 10 })),
     at(780, 0, lantern(150, { chain: 6 })),
-    at(w * 0.5, h * 0.8, emoji('wrapped-gift', 190, { hue: 120 })),
+    at(w * 0.5, h * 0.8, emoji('wrapped-gift', 190, { hue: 118, saturation: 0.62, light: 0.82 })),
     at(w * 0.36, h * 0.87, coinStack(90, 3)),
     at(w * 0.64, h * 0.86, coin(96)),
     at(w * 0.73, h * 0.9, coin(60)),
@@ -454,7 +454,7 @@ export const ramadanLocal = {
   ]),
   local_ramanad_widget_4: picture(686, 440, () => [
     halo(500, 270, 190, '#147577', 0.9),
-    at(500, 300, emoji('wrapped-gift', 240, { hue: 120 })),
+    at(500, 300, emoji('wrapped-gift', 240, { hue: 118, saturation: 0.62, light: 0.82 })),
     at(620, 0, lantern(180, { chain: 4 })),
     at(360, 370, coinStack(90, 4)),
     at(630, 380, coin(96)),

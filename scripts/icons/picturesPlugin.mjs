@@ -1,29 +1,42 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import { pictureFiles } from './pictureFiles.mjs';
 
+const flagFolder = fileURLToPath(
+  new URL('../../node_modules/circle-flags/flags/', import.meta.url),
+);
+
+const flagFiles = () =>
+  readdirSync(flagFolder)
+    .filter((file) => /^[a-z]{2}\.svg$/.test(file))
+    .map((file) => ({ address: `flags/${file}`, path: flagFolder + file }));
+
+const files = () => [
+  ...pictureFiles().map(({ name, path }) => ({ address: `pictures/${name}.webp`, path })),
+  ...flagFiles(),
+];
+
+const types = { webp: 'image/webp', svg: 'image/svg+xml' };
+
 /**
- * Vite plugin: serves each picture as `/pictures/<name>.webp`. The app makes the address from the
- * name, so no table of 442 addresses travels with its first screen.
+ * Vite plugin: serves each picture as `/pictures/<name>.webp` and each flag as `/flags/<country>.svg`.
+ * The app makes the address from the name, so no table of addresses travels with its first screen.
  */
 export function pictures() {
   return {
     name: 'pictures',
     configureServer(server) {
-      server.middlewares.use('/pictures', (request, response, next) => {
-        const asked = request.url?.match(/^\/(\w+)\.webp/)?.[1];
-        const file = asked && pictureFiles().find(({ name }) => name === asked);
+      server.middlewares.use((request, response, next) => {
+        const asked = request.url?.match(/^\/((?:pictures|flags)\/\w+\.(webp|svg))/);
+        const file = asked && files().find(({ address }) => address === asked[1]);
         if (!file) return next();
-        response.setHeader('Content-Type', 'image/webp');
+        response.setHeader('Content-Type', types[asked[2]]);
         response.end(readFileSync(file.path));
       });
     },
     generateBundle() {
-      for (const { name, path } of pictureFiles()) {
-        this.emitFile({
-          type: 'asset',
-          fileName: `pictures/${name}.webp`,
-          source: readFileSync(path),
-        });
+      for (const { address, path } of files()) {
+        this.emitFile({ type: 'asset', fileName: address, source: readFileSync(path) });
       }
     },
   };

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { expect } from 'vitest';
+import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { AlertHost } from '@/components/system/AlertHost';
 import { ToastHost } from '@/components/toasts/ToastHost';
@@ -19,9 +20,14 @@ export async function renderApp(loginState: LoginState) {
   localAuthStore.setLoginState(loginState);
   render(
     <>
-      <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+      <NavigationContainer
+        ref={navigationRef}
+        documentTitle={{ enabled: false }}
+        onUnhandledAction={() => {}}
+      >
         <SheetProvider addGlobalSheetView>
           <RootNavigator />
+          <BaseBottomSheetViewer />
           <TwoFAVerifyBottomSheet />
           <ToastHost />
         </SheetProvider>
@@ -31,3 +37,6 @@ export async function renderApp(loginState: LoginState) {
   );
   await expect.poll(() => navigationRef.isReady()).toBe(true);
 }
+
+/** Name of the route on screen. */
+export const routeName = () => navigationRef.getCurrentRoute()?.name;

@@ -5,7 +5,7 @@ import { localAuthStore } from '@/core/localAuthStore';
 import { navigationRef } from '@/core/navigation';
 import { biometrics } from '@/platform/biometrics';
 import { notifications } from '@/platform/notifications';
-import { renderApp, routeName } from '@/testing/app';
+import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
 import { shouldSkipEmitter } from './shouldSkipEmitter';
 

@@ -10,7 +10,7 @@ import { navigationRef } from '@/core/navigation';
 import { clipboard } from '@/platform/clipboard';
 import { readFile } from '@/platform/files.web';
 import { toastHost } from '@/platform/toast';
-import { renderApp, routeName } from '@/testing/app';
+import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { demo, signIn, signInDemo } from '@/testing/session';
 import { saveRecoveryCodes } from './recoveryCodesFile';

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { CountryFlag } from '@/components/flags/CountryFlag';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
@@ -56,8 +57,7 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
               onPress={() => pick(item)}
               style={styles.row}
             >
-              {/* In one text a flag, which is made of Latin letters, would turn an Arabic row round. */}
-              {!!item.emoji && <AppText fontFamily="f16w400">{item.emoji}</AppText>}
+              <CountryFlag country={item} />
               <AppText
                 color={isSelected ? 'textPrimary' : 'gray600'}
                 fontFamily={isSelected ? 'f16w500' : 'f16w400'}

@@ -9,7 +9,7 @@ import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { copyCode } from '../copyCode';
+import { copyToClipboard } from '@/utils/copyToClipboard';
 import type { TwoFactorAuthStore } from '../TwoFactorAuthStore';
 
 export const codeInputId = 'TWOFA_CODE_INPUT';
@@ -64,7 +64,7 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
             <InputIconButton
               key="copy"
               icon="ic_copy"
-              onPress={() => copyCode(totpInfo?.secret)}
+              onPress={() => totpInfo?.secret && copyToClipboard(totpInfo.secret, 'codeCopied')}
             />,
           ]}
           placeholder="key"

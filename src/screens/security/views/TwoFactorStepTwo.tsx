@@ -5,7 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, commonStyles, ms } from '@/theme';
-import { copyCode } from '../copyCode';
+import { copyToClipboard } from '@/utils/copyToClipboard';
 import { saveRecoveryCodes } from '../recoveryCodesFile';
 import { RecoveryCodesWarning } from './RecoveryCodesWarning';
 
@@ -36,7 +36,7 @@ export function TwoFactorStepTwo({ recoveryCodes, onConfirmPress }: TwoFactorSte
             <AppTouchable
               accessibilityLabel={`${translate('ai_copy_text')} ${index + 1}`}
               hitSlop={ms(8)}
-              onPress={() => copyCode(code)}
+              onPress={() => copyToClipboard(code, 'codeCopied')}
             >
               <IconView icon="ic_copy" size={ms(24)} color={appTheme.colors.brandDark} />
             </AppTouchable>

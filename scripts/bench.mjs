@@ -2,6 +2,7 @@
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright';
 import { build, preview } from 'vite';
+import { scrollHome, signInToHome } from './bench/home.mjs';
 import { findBrowser } from './browser.mjs';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
@@ -76,6 +77,14 @@ const row = (label, field, unit, digits = 0) => {
 };
 row('Bytes before first screen', 'bytes', 'bytes');
 row('Time to first screen', 'time', 'ms');
+
+const times = [];
+for (let round = 0; round < rounds; round += 1) {
+  times.push(await signInToHome(browser, app.address));
+}
+console.log(`Sign-in to a filled home tab ${median(times).toFixed(0)} ms`);
+const frame = await scrollHome(browser, app.address);
+console.log(`Longest frame while scrolling ${frame.toFixed(0)} ms (aim under 50 ms)`);
 
 await browser.close();
 for (const { server } of [app, blank]) await server.close();

@@ -37,7 +37,7 @@ export function WebView({
       javaScriptEnabled
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onOpenWindow={({ nativeEvent }) => onOpenWindow?.(nativeEvent.targetUrl)}
-      renderLoading={() => loading ?? <></>}
+      renderLoading={loading && (() => loading)}
       source={{ uri: url, headers }}
       startInLoadingState={loading !== undefined}
       style={style}

@@ -1,8 +1,14 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { InfoContentView } from '@/components/rows/InfoContentView';
-import { AppText, ms } from '@/theme';
+import { AppText, type FontName, ms } from '@/theme';
 import { AccountListItemBackground } from './AccountListItemBackground';
+
+/** A long amount gets smaller before it would be cut. */
+function amountFont({ length }: string): FontName {
+  if (length <= 12) return 'f24w500';
+  return length <= 15 ? 'f20w500' : 'f16w500';
+}
 
 interface HolderCardProps extends PropsWithChildren {
   title: string;
@@ -21,7 +27,7 @@ export function HolderCard({ title, isAmount, subtitle, marks, style, children }
       <AccountListItemBackground />
       <View style={styles.top}>
         <AppText
-          fontFamily={isAmount ? 'f24w500' : 'f20w500'}
+          fontFamily={isAmount ? amountFont(title) : 'f20w500'}
           numberOfLines={1}
           style={[styles.title, isAmount && styles.amount]}
         >
@@ -43,6 +49,6 @@ const styles = StyleSheet.create({
   card: { height: cardHeight, overflow: 'hidden' },
   top: { flexDirection: 'row', alignItems: 'center', gap: ms(6), height: ms(32) },
   title: { flex: 1 },
-  amount: { writingDirection: 'ltr', fontVariant: ['tabular-nums'] },
+  amount: { writingDirection: 'ltr' },
   buttons: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: ms(8) },
 });

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { memo, type PropsWithChildren, type ReactNode, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -16,6 +16,7 @@ import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
 import { PageDots } from './PageDots';
+import { useMousePaging } from './useMousePaging';
 
 interface CarouselViewProps<Item> {
   items: readonly Item[];
@@ -28,14 +29,21 @@ interface CarouselViewProps<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
+const isBrowser = Platform.OS === 'web';
+
 /** How far the row has moved on from its first page, in points. */
 function positionOf({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) {
   // Phones measure from the left in both directions; a browser counts down from zero.
-  const isFromEnd = Platform.OS !== 'web' && isRtlLayout();
+  const isFromEnd = !isBrowser && isRtlLayout();
   return isFromEnd
     ? contentSize.width - layoutMeasurement.width - contentOffset.x
     : Math.abs(contentOffset.x);
 }
+
+/** Those far away stay as they are while others are turned. */
+const Page = memo(function Page({ width, children }: PropsWithChildren<{ width: number }>) {
+  return <View style={[styles.page, { width }, isBrowser && styles.snapPoint]}>{children}</View>;
+});
 
 /** Cards side by side, turned one at a time. Only those near the shown one are drawn. */
 export function CarouselView<Item>({
@@ -50,7 +58,9 @@ export function CarouselView<Item>({
   const t = useAppTranslation();
   const { width: windowWidth } = useWindowDimensions();
   const width = givenWidth ?? windowWidth;
+  const scroll = useRef<ScrollView>(null);
   const [index, setIndex] = useState(0);
+  useMousePaging(scroll, width);
   const hasAddPage = type !== undefined && onCreatePress !== undefined;
   const pageCount = items.length + (hasAddPage ? 1 : 0);
 
@@ -66,21 +76,19 @@ export function CarouselView<Item>({
   return (
     <View style={style}>
       <ScrollView
+        ref={scroll}
         horizontal
         onScroll={follow}
-        pagingEnabled={Platform.OS !== 'web'}
+        pagingEnabled={!isBrowser}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
-        style={[{ width, height }, snapping]}
+        style={[{ width, height }, isBrowser && styles.snapping]}
       >
         {Array.from({ length: pageCount }, (_, place) => (
-          <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: pages are places
-            key={place}
-            style={[styles.page, snapPoint, { width }]}
-          >
+          // biome-ignore lint/suspicious/noArrayIndexKey: pages are places
+          <Page key={place} width={width}>
             {Math.abs(place - index) <= 1 && page(place)}
-          </View>
+          </Page>
         ))}
       </ScrollView>
       {items.length > 0 && (
@@ -92,12 +100,10 @@ export function CarouselView<Item>({
   );
 }
 
-// A browser's own paging would let a quick swipe run over several pages.
-const snapping = Platform.OS === 'web' && ({ scrollSnapType: 'x mandatory' } as ViewStyle);
-const snapPoint =
-  Platform.OS === 'web' && ({ scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle);
-
 const styles = StyleSheet.create({
   page: { paddingHorizontal: ms(16) },
   dots: { marginTop: ms(16) },
+  // A browser's own paging would let a quick swipe run over several pages.
+  snapping: { scrollSnapType: 'x mandatory' } as ViewStyle,
+  snapPoint: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
 });

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { getFirstRealAccountDepositTransferModel } from '@/core/accounts/accountsWalletsStore';
 import { useAppNavigation } from '@/core/navigation';
-import { ltrIsolate } from '@/localization/direction';
+import { isRtlLayout, ltrIsolate } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
+import { ms } from '@/theme';
 import { bannerStore } from './bannerStore';
 import { PromoCard } from './PromoCard';
 
@@ -21,6 +22,7 @@ export const HomeBonusHeaderWidget = observer(function HomeBonusHeaderWidget() {
         navigation.navigate('DepositScreen', { account: getFirstRealAccountDepositTransferModel() })
       }
       illustration="illustration_deposit_bonus_75"
+      illustrationStyle={{ end: isRtlLayout() ? -110 : -ms(16) }}
     />
   );
 });

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { getFirstRealAccountDepositTransferModel } from '@/core/accounts/accountsWalletsStore';
 import { appState } from '@/core/appState';
 import { useAppNavigation } from '@/core/navigation';
+import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { bannerStore } from './bannerStore';
 import { PromoCard } from './PromoCard';
@@ -22,6 +23,7 @@ export const HomeDepositBonusRegularWidget = observer(function HomeDepositBonusR
         navigation.navigate('DepositScreen', { account: getFirstRealAccountDepositTransferModel() })
       }
       illustration="illustration_deposit_bonus"
+      illustrationStyle={isRtlLayout() && { transform: [{ scaleX: -1 }] }}
       onClosePress={() => {
         appState.setBoolean('didCloseDepositBonusWidget', true);
         setClosed(true);

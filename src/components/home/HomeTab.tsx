@@ -174,7 +174,7 @@ export const HomeTab = observer(function HomeTab() {
 });
 
 const styles = StyleSheet.create({
-  welcome: { marginHorizontal: ms(16) },
+  welcome: { marginHorizontal: ms(16), marginBottom: ms(8) },
   scroll: { flex: 1 },
   column: {
     gap: ms(16),

@@ -15,6 +15,7 @@ import { useAppTranslation } from '@/localization/i18n';
 import { commonStyles, ms } from '@/theme';
 import { CarouselView } from './CarouselView';
 import { HolderCardFailed, HolderCardLoading } from './HolderCardPlaceholder';
+import { homeSection } from './homeSection';
 
 export const HomeTabAccountsHorizontalList = observer(function HomeTabAccountsHorizontalList({
   type,
@@ -34,6 +35,7 @@ export const HomeTabAccountsHorizontalList = observer(function HomeTabAccountsHo
     navigation.navigate('DepositScreen', { account: accountTransferModel(account) });
   const openDetails = (account: TradingAccount) =>
     navigation.navigate('AccountDetailsScreen', { account });
+  const openTopUp = (account: TradingAccount) => topUp.current?.present(account);
 
   const cards = () => {
     if (isLoadingAccounts) return <HolderCardLoading />;
@@ -47,7 +49,7 @@ export const HomeTabAccountsHorizontalList = observer(function HomeTabAccountsHo
             t={t}
             onDepositPress={openDeposit}
             onDetailPress={openDetails}
-            onAddBalancePress={(account) => topUp.current?.present(account)}
+            onAddBalancePress={openTopUp}
           />
         )}
         type="accounts"
@@ -57,7 +59,7 @@ export const HomeTabAccountsHorizontalList = observer(function HomeTabAccountsHo
   };
 
   return (
-    <View>
+    <View style={homeSection}>
       <SectionHeader
         title={t(isDemo ? 'demoAccounts' : 'realAccount')}
         onTitlePress={openAll}

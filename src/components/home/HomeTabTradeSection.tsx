@@ -8,6 +8,7 @@ import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { depositToFirstWallet } from './depositToFirstWallet';
+import { homeSection } from './homeSection';
 import { useForceUpdate } from './useForceUpdate';
 
 interface ShortcutProps {
@@ -54,7 +55,7 @@ export function HomeTabTradeSection() {
   if (!isOpen('makeDeposit') && !isOpen('openTradingPlatform')) return null;
 
   return (
-    <View style={styles.section}>
+    <View style={[homeSection, styles.section]}>
       <SectionHeader title={t('trade')} />
       <View style={styles.row}>
         {isOpen('makeDeposit') && (

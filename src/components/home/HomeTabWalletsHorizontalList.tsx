@@ -10,6 +10,7 @@ import { useAppTranslation } from '@/localization/i18n';
 import { commonStyles, ms } from '@/theme';
 import { CarouselView } from './CarouselView';
 import { HolderCardFailed, HolderCardLoading } from './HolderCardPlaceholder';
+import { homeSection } from './homeSection';
 
 export const HomeTabWalletsHorizontalList = observer(function HomeTabWalletsHorizontalList() {
   const t = useAppTranslation();
@@ -38,7 +39,7 @@ export const HomeTabWalletsHorizontalList = observer(function HomeTabWalletsHori
   };
 
   return (
-    <View>
+    <View style={homeSection}>
       <SectionHeader
         title={t('wallets')}
         onTitlePress={openAll}

@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { iconLabel } from '@/components/headers/iconLabel';
+import { ICON_META } from '@/icons/ICON_META';
 import { type IconName, IconView } from '@/icons/IconView';
-import { isRtlLayout } from '@/localization/direction';
 import { AppText, appTheme, ms } from '@/theme';
 
 interface PromoCardProps {
@@ -11,7 +11,9 @@ interface PromoCardProps {
   message: string;
   button: string;
   onPress: () => void;
+  /** In the lower corner, a third of its pixels large. */
   illustration: IconName;
+  illustrationStyle?: StyleProp<ViewStyle>;
   onClosePress?: () => void;
 }
 
@@ -22,15 +24,21 @@ export function PromoCard({
   button,
   onPress,
   illustration,
+  illustrationStyle,
   onClosePress,
 }: PromoCardProps) {
   return (
-    <View style={[styles.card, { backgroundColor: appTheme.color('primary100') }]}>
-      <IconView
-        icon={illustration}
-        scale={3}
-        style={[styles.picture, isRtlLayout() && styles.mirrored]}
-      />
+    <View
+      style={[
+        styles.card,
+        {
+          backgroundColor: appTheme.color('primary100'),
+          // The picture stays below the title.
+          minHeight: ICON_META[illustration].height / 3 + ms(48),
+        },
+      ]}
+    >
+      <IconView icon={illustration} scale={3} style={[styles.picture, illustrationStyle]} />
       <AppText fontFamily="f20w500" numberOfLines={1} style={onClosePress && styles.besideClose}>
         {title}
       </AppText>
@@ -66,10 +74,9 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { position: 'absolute', bottom: 0, end: 0 },
-  mirrored: { transform: [{ scaleX: -1 }] },
   besideClose: { marginEnd: ms(32) },
-  message: { marginTop: ms(4), maxWidth: '60%' },
-  button: { alignSelf: 'flex-start', marginTop: ms(16), paddingHorizontal: ms(16) },
+  message: { marginTop: ms(4), marginBottom: ms(16), maxWidth: '46%' },
+  button: { alignSelf: 'flex-start', marginTop: 'auto', paddingHorizontal: ms(16) },
   close: {
     position: 'absolute',
     top: ms(12),

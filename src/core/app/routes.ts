@@ -96,10 +96,14 @@ export const askPermissionsStack: RouteEntry[] = [
   ),
 ];
 
+const loadTabs = () => import('./AppTabs').then((module) => module.AppTabs);
+
 export const createPinStack: RouteEntry[] = [
-  route('CreatePinScreen', () =>
-    import('@/screens/security/CreatePinScreen').then((module) => module.CreatePinScreen),
-  ),
+  route('CreatePinScreen', () => {
+    // While the customer thinks of a PIN, the home tab arrives.
+    loadTabs().catch(() => {});
+    return import('@/screens/security/CreatePinScreen').then((module) => module.CreatePinScreen);
+  }),
   ...askPermissionsStack,
 ];
 
@@ -118,7 +122,7 @@ export const maintenanceStack: RouteEntry[] = [
 ];
 
 export const authorizedStack: RouteEntry[] = [
-  route('AppTabs', () => import('./AppTabs').then((module) => module.AppTabs)),
+  route('AppTabs', loadTabs),
   // Security
   route('EnterCurrentPinScreen', () =>
     import('@/screens/security/EnterCurrentPinScreen').then(

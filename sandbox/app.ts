@@ -3,6 +3,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { refuse } from './answers.ts';
+import { translated } from './arabic.ts';
 import { control } from './control.ts';
 import { errorReportsOf, readEnvelope } from './errorReports.ts';
 import { bearerToken, type Env } from './families.ts';
@@ -57,6 +58,7 @@ app.use('/api/*', async (context, next) => {
   }
   await next();
   recorded.status = context.res.status;
+  context.res = await translated(context.res, context.req.header('x-user-language'));
   if (script?.drop === 'after') context.res = dropLine(context);
 });
 

@@ -42,6 +42,3 @@ export function countriesIn(language: string) {
     })
     .sort((a, b) => a.name.localeCompare(b.name, language));
 }
-
-export const countryName = (A3: string) =>
-  countriesIn('en').find((country) => country.A3 === A3)?.name ?? A3;

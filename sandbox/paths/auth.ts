@@ -12,7 +12,6 @@ import type {
 } from '../../src/core/api/types.ts';
 import { refuse, refuseField, refuseResend } from '../answers.ts';
 import { codesOf } from '../codes.ts';
-import { countryName } from '../countries.ts';
 import { type Customer, customersOf, generatePassword } from '../customers.ts';
 import { sendConfirmation } from '../emailConfirmation.ts';
 import { family, openFamily } from '../families.ts';
@@ -51,9 +50,7 @@ function availability(world: World, from = world.switches.callerCountry): Regist
   const isForbidden = world.switches.forbiddenCountries.includes(from);
   return {
     isForbidden,
-    message: isForbidden
-      ? `Registration is not available in your country: ${countryName(from)}.`
-      : '',
+    message: isForbidden ? 'Registration is not available in your country.' : '',
   };
 }
 
@@ -130,7 +127,7 @@ auth.post('/register-by-social', async (context) => {
   const registration = await context.req.json<SocialRegistration>();
   const provider = socialProviderOf(world);
   const account = provider.offered(registration.socialAccessToken);
-  if (!account) return refuse(401, 'The sign-in has expired. Please start again.');
+  if (!account) return refuse(400, 'The sign-in has expired. Please start again.');
   const refusal = refuseRegistration(world, registration);
   if (refusal) return refusal;
   const { firstName, lastName, email } = registration;

@@ -1,0 +1,48 @@
+/** What customers read of the backend, in Arabic. Texts that the app compares are left out. */
+const texts: Record<string, string> = {
+  // Sign-in, registration and recovery
+  'The email or the password is wrong.': 'البريد الإلكتروني أو كلمة المرور غير صحيحة.',
+  'Your account is blocked.': 'حسابك محظور.',
+  'Your account is blocked. Our support team will help you to restore it.':
+    'حسابك محظور. سيساعدك فريق الدعم على استعادته.',
+  'Please enter your first name': 'يرجى إدخال اسمك الأول',
+  'Please enter your last name': 'يرجى إدخال اسم العائلة',
+  'This is not a valid email address': 'عنوان البريد الإلكتروني غير صالح',
+  'This email is already in use.': 'هذا البريد الإلكتروني مستخدم بالفعل.',
+  'There is no account with this email.': 'لا يوجد حساب بهذا البريد الإلكتروني.',
+  'Registration is not available in your country.': 'التسجيل غير متاح في بلدك.',
+  'Registration is disallowed for residents of this country.':
+    'التسجيل غير مسموح للمقيمين في هذا البلد.',
+  'The sign-in was not confirmed. Please try again.': 'لم يتم تأكيد تسجيل الدخول. حاول مرة أخرى.',
+  'The sign-in has expired. Please start again.': 'انتهت صلاحية تسجيل الدخول. ابدأ من جديد.',
+  'The password must have at least 8 symbols': 'يجب أن تتكون كلمة المرور من 8 أحرف على الأقل',
+  'The password holds characters that are not allowed': 'تحتوي كلمة المرور على رموز غير مسموح بها',
+  'The password needs a digit, a lowercase and an uppercase letter':
+    'يجب أن تحتوي كلمة المرور على رقم وحرف صغير وحرف كبير',
+  // Codes
+  'The code is wrong or has expired.': 'الرمز غير صحيح أو انتهت صلاحيته.',
+  'A code was sent a moment ago. Please wait before you ask for another one.':
+    'أُرسل رمز قبل قليل. يرجى الانتظار قبل طلب رمز آخر.',
+  'Two-factor authentication is already on.': 'المصادقة الثنائية مفعّلة بالفعل.',
+  'Two-factor authentication is off.': 'المصادقة الثنائية غير مفعّلة.',
+  // Accounts and money
+  'This account does not exist.': 'هذا الحساب غير موجود.',
+  'Swap free is not available on demo accounts.':
+    'الحسابات الخالية من السواب غير متاحة في الحسابات التجريبية.',
+  'The daily limit is reached.': 'تم بلوغ الحد اليومي.',
+  'This account still has funds and open positions.': 'لا يزال في هذا الحساب رصيد وصفقات مفتوحة.',
+  'Limit from 1 to 100,000': 'الحد من 1 إلى 100,000',
+  'This operation can no longer be cancelled.': 'لم يعد بالإمكان إلغاء هذه العملية.',
+  'Please choose a picture.': 'يرجى اختيار صورة.',
+};
+
+/** An answer in the language of the app that asked. */
+export async function translated(answer: Response, language?: string) {
+  const isText = answer.headers.get('content-type')?.startsWith('application/json');
+  if (language !== 'ar' || !isText) return answer;
+  const json = await answer.text();
+  const translation = json.replace(/"([^"\\]+)"/g, (quoted, text) =>
+    texts[text] ? JSON.stringify(texts[text]) : quoted,
+  );
+  return new Response(translation, answer);
+}

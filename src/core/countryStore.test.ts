@@ -25,6 +25,8 @@ test('a search looks at the beginning of the names', async () => {
   await countryStore.fetchCountries();
   countryStore.searchByQuery('IND');
   expect(names()).toEqual(['India', 'Indonesia']);
+  await countryStore.fetchCountries();
+  expect(names()).toEqual(['India', 'Indonesia']);
   countryStore.searchByQuery(' ind');
   expect(names()).toEqual([]);
   countryStore.searchByQuery('');

@@ -19,8 +19,6 @@ export async function getCountryCode(): Promise<{ code: string } | undefined> {
 export class SelectCountryStore {
   /** The whole dictionary, in the backend's order. */
   originalCountries: Country[] = [];
-  /** What the picker lists. */
-  countries: Country[] = [];
   /** True until the first load has ended. */
   isLoading = true;
   query = '';
@@ -34,7 +32,6 @@ export class SelectCountryStore {
       this,
       {
         originalCountries: observableRef,
-        countries: observableRef,
         selectedCountry: observableRef,
         loads: false,
       },
@@ -44,6 +41,12 @@ export class SelectCountryStore {
 
   get allowedCountries() {
     return this.originalCountries.filter(({ isForbidden }) => !isForbidden);
+  }
+
+  /** What the picker lists: the allowed countries whose names begin as the search does. */
+  get countries() {
+    const start = this.query.toLowerCase();
+    return this.allowedCountries.filter(({ name }) => name.toLowerCase().startsWith(start));
   }
 
   /** Where the customer seems to live, whether or not registration is open there. */
@@ -72,7 +75,6 @@ export class SelectCountryStore {
     if (isResponseError(answer) || load !== this.loads) return;
     runInAction(() => {
       this.originalCountries = Object.values(answer.data.countries ?? {});
-      this.countries = this.allowedCountries;
     });
   }
 
@@ -90,10 +92,6 @@ export class SelectCountryStore {
 
   searchByQuery(query: string) {
     this.query = query;
-    const start = query.toLowerCase();
-    this.countries = this.allowedCountries.filter(({ name }) =>
-      name.toLowerCase().startsWith(start),
-    );
   }
 
   select(country?: Country) {

@@ -44,6 +44,19 @@ test('an overtaken fetch has the outcome of the newest', async () => {
   expect(await Promise.all([first, second])).toEqual([true, true]);
 });
 
+test('a new picture is fetched with the record; a refused one leaves the old', async () => {
+  const picture = URL.createObjectURL(new Blob(['picture'], { type: 'image/jpeg' }));
+  const upload = currentUserStore.uploadAvatar(picture, 'me.jpg');
+  expect(currentUserStore.isUploading).toBe(true);
+  expect(await upload).toBeUndefined();
+  const avatar = currentUserStore.currentUser?.avatar;
+  expect(avatar).toBeTruthy();
+
+  await sandbox.script({ method: 'POST', path: '/user-files/v1/avatar', status: 400 });
+  expect(await currentUserStore.uploadAvatar(picture, 'me.jpg')).toBe(false);
+  expect(currentUserStore).toMatchObject({ isUploading: false, currentUser: { avatar } });
+});
+
 test('a record without permissions keeps the earlier ones', async () => {
   await currentUserStore.fetchUser();
   const { userPermissions: _, ...record } = currentUserStore.currentUser ?? {};

@@ -6,6 +6,7 @@ import { isAuthRejection } from './api/sessionRecovery';
 import type { User } from './api/types';
 import { appState } from './appState';
 import { httpError } from './errors';
+import { createNewest } from './newest';
 import { registerPushwoosh, setPushWooshUser } from './push/pushRegistration';
 import { onSignOut, signInEra } from './signOut';
 
@@ -19,9 +20,14 @@ export class CurrentUserStore {
   currentUser: CurrentUser | undefined = undefined;
   isUploading = false;
   private newestFetch: Promise<boolean> | undefined = undefined;
+  private uploads = createNewest();
 
   constructor() {
-    makeAutoObservable<this, 'newestFetch'>(this, { newestFetch: false }, { autoBind: true });
+    makeAutoObservable<this, 'newestFetch' | 'uploads'>(
+      this,
+      { newestFetch: false, uploads: false },
+      { autoBind: true },
+    );
   }
 
   get isUserPresent() {
@@ -74,20 +80,20 @@ export class CurrentUserStore {
 
   /** False when the picture was refused. */
   async uploadAvatar(uri: string, name: string) {
+    const isNewest = this.uploads.begin();
     this.isUploading = true;
-    try {
-      const answer = await api.uploadAvatar({ uri, name, type: 'image/jpeg' });
-      if (isResponseError(answer)) return httpError(answer);
-      await this.fetchUser();
-    } finally {
-      runInAction(() => {
-        this.isUploading = false;
-      });
-    }
+    const answer = await api.uploadAvatar({ uri, name, type: 'image/jpeg' });
+    if (!isNewest()) return false;
+    if (!isResponseError(answer)) await this.fetchUser();
+    runInAction(() => {
+      if (isNewest()) this.isUploading = false;
+    });
+    if (isResponseError(answer)) return httpError(answer);
   }
 
   clear() {
     this.replace(undefined);
+    this.isUploading = false;
   }
 
   private replace(user: CurrentUser | undefined) {

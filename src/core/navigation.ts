@@ -28,6 +28,8 @@ export interface AppNavigation {
   replace(name: string, params?: object): void;
   goBack(): void;
   canGoBack(): boolean;
+  /** Whether the calling screen is the one on top. */
+  isFocused(): boolean;
   popTo(name: string, params?: object): void;
   popToTop(): void;
   dispatch: NavigationProp<Routes>['dispatch'];

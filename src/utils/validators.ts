@@ -28,6 +28,9 @@ export function passwordRules(typed: string): PasswordRules {
   };
 }
 
+/** Before anything was typed. */
+export const noRulesMet: PasswordRules = { ...passwordRules(''), passwordSpecialCharacters: false };
+
 /** False at the first broken rule, true at the first unset one or at the end. */
 export function isValidatesValid(rules: Readonly<Record<string, boolean | undefined>>) {
   return Object.values(rules).find((rule) => !rule) !== false;

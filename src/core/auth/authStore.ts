@@ -2,12 +2,11 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
 import { log } from '@/platform/log';
-import { processResendAfter } from '@/utils/dates';
 import { isValidEmail } from '@/utils/isValidEmail';
 import {
   isValidatesValid,
   nameSanitize,
-  type PasswordRules,
+  noRulesMet,
   passwordRules,
   validateName,
 } from '@/utils/validators';
@@ -15,36 +14,38 @@ import { logCompleteRegistration } from '../analytics';
 import { api } from '../api/Api';
 import {
   type ApiFieldErrors,
-  type ApiResult,
   apiErrors,
   apiErrorText,
   getApiFieldErrorTKey,
   type HttpError,
   isResponseError,
 } from '../api/apiErrors';
-import type { Identification, RegistrationAvailability, ResendAnswer } from '../api/types';
+import type { Identification, RegistrationAvailability } from '../api/types';
 import { RegistrationSocialType } from '../apiEnums';
 import { appState } from '../appState';
 import { countryStore } from '../countryStore';
 import { currentUserStore } from '../currentUserStore';
-import { httpError } from '../errors';
 import { whenAuthorized } from '../localAuthStore';
 import { createNewest } from '../newest';
 import { openSupportChat } from '../openSupportChat';
-import { formErrors, showErrorToast } from './formErrors';
+import { formErrors, refuse, showErrorToast } from './formErrors';
 import { generatePass } from './generatePass';
+import { resendTimer } from './resendTimer';
+import { whileProcessing } from './whileProcessing';
 
 export interface EmailCodeResult {
-  /** Seconds until another code may be asked for; none are left when it is not positive. */
+  /** Seconds until another code may be asked for. */
   timer: number;
   isSuccess: boolean;
 }
 
-const maxNameLength = 32;
+export const maxNameLength = 32;
 
-const noRulesMet: PasswordRules = { ...passwordRules(''), passwordSpecialCharacters: false };
+/** The fields of the sign-up form that show a refusal. */
+const signUpFields = ['email', 'firstName', 'lastName'];
 
 const registrationMethods = {
+  [RegistrationSocialType.Invalid]: 'Email',
   [RegistrationSocialType.Google]: 'Google',
   [RegistrationSocialType.Facebook]: 'Facebook',
   [RegistrationSocialType.Apple]: 'AppleID',
@@ -52,15 +53,10 @@ const registrationMethods = {
 
 const isValidName = (name: string) => validateName(name) && name.length <= maxNameLength;
 
-/** Seconds until the backend sends another code, whether it granted or refused this one. */
-export const resendTimer = (answer: ApiResult<ResendAnswer>) =>
-  processResendAfter(
-    isResponseError(answer)
-      ? answer.response?.data?.details?.params?.resendAfter
-      : answer.data.resendAfter,
-  );
-
-function storeSession({ accessToken, refreshToken }: Identification) {
+/** Whatever an abandoned registration left on the device may be somebody else's. */
+function openSession({ accessToken, refreshToken }: Identification) {
+  currentUserStore.clear();
+  for (const key of ['email', 'password', 'loggedInViaSocial']) appState.delete(key);
   appState.set('token', accessToken);
   appState.set('refreshToken', refreshToken);
 }
@@ -210,15 +206,17 @@ export class AuthStore {
 
   /** Signs in with the form's e-mail and password. */
   login() {
-    return this.process(async () => {
+    return whileProcessing(this, async () => {
       const { email, password } = this;
       const answer = await api.login(email, password);
       if (isResponseError(answer)) {
-        this.refuse(formErrors(answer, ['email'], true));
+        runInAction(() => {
+          this.error = formErrors(answer, ['email'], true);
+        });
         this.isBlocked(answer);
         return false;
       }
-      storeSession(answer.data.identificationResult);
+      openSession(answer.data.identificationResult);
       appState.set('password', password);
       appState.set('email', email.trim());
       if (this.socialTokenType) appState.set('loggedInViaSocial', this.socialTokenType);
@@ -246,10 +244,12 @@ export class AuthStore {
       ...(isApple ? { authorizationCode: token } : { accessToken: token }),
     });
     if (isResponseError(answer)) {
-      const isBlocked = answer.response?.status === 403;
+      runInAction(() => {
+        this.error = apiErrors(answer);
+      });
       // The alert of a blocked account says it all.
-      this.refuse(isBlocked ? apiErrors(answer) : formErrors(answer, []));
-      this.isBlocked(answer);
+      if (answer.response?.status === 403) this.isBlocked(answer);
+      else showErrorToast(apiErrorText(answer));
       return false;
     }
     const { identificationResult, registrationParams } = answer.data;
@@ -257,21 +257,21 @@ export class AuthStore {
       if (registrationParams?.email) this.setEmail(registrationParams.email);
       return registrationParams?.socialAccessToken;
     }
-    storeSession(identificationResult);
+    openSession(identificationResult);
     if (socialType) appState.set('loggedInViaSocial', socialType);
-    await currentUserStore.fetchUser();
-    const { currentUser } = currentUserStore;
-    if (currentUser?.email) this.setEmail(currentUser.email);
-    if (!currentUser) showErrorToast();
-    return currentUser !== undefined;
+    const isUserKnown = await currentUserStore.fetchUser();
+    if (!isUserKnown) showErrorToast();
+    const email = currentUserStore.currentUser?.email;
+    if (email) this.setEmail(email);
+    return isUserKnown;
   }
 
   /** Tells the customer of a blocked account why, and offers the support chat. */
-  async isBlocked({ response }: HttpError) {
-    if (response?.status !== 403) return false;
+  async isBlocked(refusal: HttpError) {
+    if (refusal.response?.status !== 403) return false;
     this.resetPassword = false;
     const choice = await alert.alert({
-      title: response.data?.details?.msg,
+      title: apiErrorText(refusal),
       buttons: [
         { text: translate('sharedOkay'), id: 'ok', style: 'default' },
         { text: 'Support', id: 'support', style: 'default' },
@@ -286,10 +286,7 @@ export class AuthStore {
   async checkRegistrationAvailability() {
     const answer = await this.newest.run('availability', api.checkRegistrationAvailability);
     if (!answer) return;
-    if (isResponseError(answer)) {
-      this.refuse(formErrors(answer, ['email']));
-      return false;
-    }
+    if (isResponseError(answer)) return refuse(this, answer, 'email');
     runInAction(() => {
       this.countryRegistrationAvailability = answer.data;
     });
@@ -297,7 +294,7 @@ export class AuthStore {
 
   /** Registers with the form's data, by the social account of the attempt under way if there is one. */
   createAccount() {
-    return this.process(async () => {
+    return whileProcessing(this, async () => {
       let isCreated = false;
       try {
         isCreated = await this.register();
@@ -316,18 +313,17 @@ export class AuthStore {
     const country = countryStore.selectedCountry?.A3;
     if (!country) return true;
     const answer = await api.updateCountry(country);
-    return isResponseError(answer) ? httpError(answer) : true;
+    if (!isResponseError(answer)) return true;
+    showErrorToast(apiErrorText(answer));
+    return false;
   }
 
   /** Sets the first password of a new account. */
   changePassword() {
-    return this.process(async () => {
+    return whileProcessing(this, async () => {
       const { password } = this;
       const answer = await api.changeUserPassword(password, 'REGISTRATION');
-      if (isResponseError(answer)) {
-        this.refuse(formErrors(answer, ['password']));
-        return false;
-      }
+      if (isResponseError(answer)) return refuse(this, answer, 'password');
       appState.setPassword(password);
       return true;
     });
@@ -342,7 +338,7 @@ export class AuthStore {
       if (!this.email) return { timer: 60, isSuccess: false };
       const answer = await api.sendEmailConfirmationRequest(this.email);
       const isSuccess = !isResponseError(answer);
-      if (!isSuccess) this.refuse(formErrors(answer, ['email', 'msg']));
+      if (!isSuccess) refuse(this, answer, 'email', 'msg');
       return { timer: resendTimer(answer), isSuccess };
     });
   }
@@ -351,10 +347,9 @@ export class AuthStore {
   resendEmailConfirmationRequest() {
     return this.withCodeCall(async (): Promise<EmailCodeResult> => {
       const answer = await api.resendEmailConfirmationRequest();
-      const timer = resendTimer(answer);
-      // A running countdown says why there is no other code yet.
-      if (isResponseError(answer) && timer <= 0) showErrorToast(apiErrorText(answer));
-      return { timer, isSuccess: !isResponseError(answer) };
+      const isSuccess = !isResponseError(answer);
+      if (!isSuccess) showErrorToast(apiErrorText(answer));
+      return { timer: resendTimer(answer), isSuccess };
     });
   }
 
@@ -372,28 +367,10 @@ export class AuthStore {
     return this.withCodeCall(async () => {
       const email = this.email || currentUserStore.currentUser?.email || '';
       const answer = await api.checkEmailConfirmation(email, code);
-      if (isResponseError(answer)) {
-        this.refuse(formErrors(answer, ['code']));
-        return false;
-      }
+      if (isResponseError(answer)) return refuse(this, answer, 'code');
       currentUserStore.setUser(answer.data.user);
       return true;
     });
-  }
-
-  private refuse(error: ApiFieldErrors) {
-    this.error = error;
-  }
-
-  private async process(operation: () => Promise<boolean>) {
-    this.isProcessing = true;
-    try {
-      return await operation();
-    } finally {
-      runInAction(() => {
-        this.isProcessing = false;
-      });
-    }
   }
 
   private async withCodeCall<Result>(operation: () => Promise<Result>) {
@@ -417,18 +394,17 @@ export class AuthStore {
         })
       : api.createUser(names));
     if (isResponseError(answer)) {
-      const { email: emailError, ...others } = apiErrors(answer);
-      this.refuse({ ...others, email: emailError ?? apiErrorText(answer) });
+      const errors = apiErrors(answer);
+      const isShown = signUpFields.some((field) => errors[field]);
       runInAction(() => {
+        this.error = isShown ? errors : { ...errors, email: apiErrorText(answer) };
         this.emailErrorTKey = getApiFieldErrorTKey(answer, 'email');
       });
       return false;
     }
-    logCompleteRegistration(
-      (socialTokenType && registrationMethods[socialTokenType as 1]) || 'Email',
-    );
+    logCompleteRegistration(registrationMethods[socialTokenType ?? 0]);
     const { identificationResult } = answer.data;
-    storeSession(identificationResult);
+    openSession(identificationResult);
     if (identificationResult.generatedPassword) {
       appState.setPassword(identificationResult.generatedPassword);
     }

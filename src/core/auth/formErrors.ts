@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import { type ApiFieldErrors, apiErrors, apiErrorText, type HttpError } from '../api/apiErrors';
@@ -18,4 +19,16 @@ export function formErrors(
   const errors = apiErrors(refusal, isEmailMode);
   if (!fields.some((field) => errors[field])) showErrorToast(apiErrorText(refusal));
   return errors;
+}
+
+/** Puts a refusal on the form of a store. Gives false, which callers hand back as their own result. */
+export function refuse(
+  store: { error?: ApiFieldErrors },
+  refusal: HttpError,
+  ...fields: string[]
+): false {
+  runInAction(() => {
+    store.error = formErrors(refusal, fields);
+  });
+  return false;
 }

@@ -157,7 +157,13 @@ export const onFbPress = (handler: SocialSignInHandler) => async () => {
     const token = await facebook.currentAccessToken();
     if (!token) return;
     const email = profile?.email || (await me(token));
-    handler(RegistrationSocialType.Facebook, token, profile?.firstName, profile?.lastName, email);
+    await handler(
+      RegistrationSocialType.Facebook,
+      token,
+      profile?.firstName,
+      profile?.lastName,
+      email,
+    );
   } catch (error) {
     log('[AuthSocialButtons.]', readError(error).message);
   }
@@ -204,7 +210,7 @@ export const onAppleButtonPress = (handler: SocialSignInHandler) => async () => 
       appState.set('appleData', JSON.stringify({ user, firstName, lastName, email }));
     }
     const known = readAppleData(user) ?? credential;
-    handler(
+    await handler(
       RegistrationSocialType.Apple,
       authorizationCode,
       known.firstName,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { appState } from '@/core/appState';
+import { authStore } from '@/core/auth/authStore';
 import { localAuthStore } from '@/core/localAuthStore';
 import { useAppNavigation } from '@/core/navigation';
 import { getPackageVersion } from '@/core/versionCheck';
@@ -22,6 +23,7 @@ export function ChooseAuthTypeScreen() {
     // The start-up stopped before it knew whether somebody is signed in.
     if (localAuthStore.loginState === 'init') return;
     for (const key of ['token', 'refreshToken', 'email', 'password']) appState.delete(key);
+    authStore.clear();
     appState.set('didShowPermissions', false);
     if (!appState.getBoolean('moveToLoginOnLogout')) return;
     appState.delete('moveToLoginOnLogout');

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { api } from '@/core/api/Api';
-import { resendTimer } from '@/core/auth/authStore';
+import { resendTimer } from '@/core/auth/resendTimer';
 import { emitter } from '@/core/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation';
 import { useAppTranslation } from '@/localization/i18n';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { useAppNavigation, useRouteParams } from '@/core/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { RecoveryPasswordStore } from './RecoveryPasswordStore';
 import { AuthScreen } from './views/AuthScreen';
+import { EmailInput } from './views/EmailInput';
 
 function createStore(email = '') {
   const store = new RecoveryPasswordStore();
@@ -23,7 +23,7 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
 
   async function recover() {
     if (!store.isPasswordRecoveryButtonEnabled || store.isProcessing) return;
-    if (!(await store.recoverPassword())) return;
+    if (!(await store.recoverPassword()) || !navigation.isFocused()) return;
     if (store.twoFA?.isActive) navigation.navigate('PasswordRecoveryTwoFAScreen', { store });
     else navigation.navigate('PasswordRecoveryCheckEmailScreen', { email: store.email, store });
   }
@@ -40,10 +40,9 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
         />
       }
     >
-      <PrimaryInput
+      <EmailInput
         autofocus
-        errorText={error?.email || undefined}
-        keyboardType="email-address"
+        errorText={error?.email}
         onBlur={() =>
           store.setEmailError(
             store.isPasswordRecoveryButtonEnabled ? undefined : translate('emailError'),
@@ -51,9 +50,6 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
         }
         onChange={store.setEmail}
         onSubmitPress={recover}
-        placeholder={translate('emailPlaceholder')}
-        returnKeyType="next"
-        textContentType="emailAddress"
         value={email}
       />
     </AuthScreen>

@@ -4,9 +4,8 @@ import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import { appState } from '@/core/appState';
 import { generatePass } from '@/core/auth/generatePass';
-import { isValidatesValid, type PasswordRules, passwordRules } from '@/utils/validators';
-
-const noRulesMet: PasswordRules = { ...passwordRules(''), passwordSpecialCharacters: false };
+import { whileProcessing } from '@/core/auth/whileProcessing';
+import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators';
 
 /** The password change of a signed-in customer. */
 export class ProfilePasswordStore {
@@ -34,15 +33,15 @@ export class ProfilePasswordStore {
   }
 
   /** "2fa": the backend wants a second factor before it does this. */
-  async changePassword(): Promise<'success' | '2fa' | 'error'> {
-    const { password } = this;
-    this.isProcessing = true;
-    const answer = await api.changeUserPassword(password, 'PROFILE');
-    return runInAction(() => {
-      this.isProcessing = false;
+  changePassword() {
+    return whileProcessing(this, async (): Promise<'success' | '2fa' | 'error'> => {
+      const { password } = this;
+      const answer = await api.changeUserPassword(password, 'PROFILE');
       if (isStepUpDemand(answer)) return '2fa';
       if (isResponseError(answer)) {
-        this.passwordError = apiErrors(answer).password ?? apiErrorText(answer);
+        runInAction(() => {
+          this.passwordError = apiErrors(answer).password ?? apiErrorText(answer);
+        });
         return 'error';
       }
       appState.setPassword(password);

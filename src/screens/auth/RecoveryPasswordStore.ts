@@ -1,15 +1,15 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
-import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
 import type { PasswordResetAnswer, UnixSeconds } from '@/core/api/types';
 import { appState } from '@/core/appState';
-import { formErrors } from '@/core/auth/formErrors';
+import { refuse } from '@/core/auth/formErrors';
 import { generatePass } from '@/core/auth/generatePass';
+import { resendRecord } from '@/core/auth/resendTimer';
+import { whileProcessing } from '@/core/auth/whileProcessing';
 import { processResendAfter } from '@/utils/dates';
 import { isValidEmail } from '@/utils/isValidEmail';
-import { isValidatesValid, type PasswordRules, passwordRules } from '@/utils/validators';
-
-const noRulesMet: PasswordRules = { ...passwordRules(''), passwordSpecialCharacters: false };
+import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators';
 
 /** One recovery of a forgotten password, shared by its screens. */
 export class RecoveryPasswordStore {
@@ -68,27 +68,24 @@ export class RecoveryPasswordStore {
   /** Asks for a reset. True also when a code is on its way from an earlier request. */
   recoverPassword() {
     this.clearError();
-    return this.process(async () => {
+    return whileProcessing(this, async () => {
       const answer = await api.resetPassword(this.email);
-      if (!isResponseError(answer)) {
-        runInAction(() => {
-          this.twoFA = answer.data.twoFA;
-        });
-        this._resendAfter = answer.data.resendAfter;
-        return true;
-      }
-      if (answer.response?.status !== 403) return this.refuse(answer, 'email');
-      this._resendAfter = answer.response.data?.details?.params?.resendAfter;
+      const isRefused = isResponseError(answer);
+      if (isRefused && answer.response?.status !== 403) return refuse(this, answer, 'email');
+      this._resendAfter = resendRecord(answer)?.resendAfter;
+      runInAction(() => {
+        if (!isRefused) this.twoFA = answer.data.twoFA;
+      });
       return true;
     });
   }
 
   /** An accepted code signs in, with a password that the backend chose. */
   checkResetPassword(code: string, isRecoveryCodeUsed: boolean) {
-    return this.process(async () => {
+    return whileProcessing(this, async () => {
       const { email } = this;
       const answer = await api.checkResetPassword({ code, email, isRecoveryCodeUsed });
-      if (isResponseError(answer)) return this.refuse(answer, 'code', 'recoveryCode');
+      if (isResponseError(answer)) return refuse(this, answer, 'code', 'recoveryCode');
       const { accessToken, refreshToken, generatedPassword } = answer.data.identificationResult;
       appState.set('token', accessToken);
       appState.set('refreshToken', refreshToken);
@@ -102,28 +99,12 @@ export class RecoveryPasswordStore {
   }
 
   changePassword() {
-    return this.process(async () => {
+    return whileProcessing(this, async () => {
       const { password } = this;
       const answer = await api.changeUserPassword(password, 'RESET');
-      if (isResponseError(answer)) return this.refuse(answer, 'password');
+      if (isResponseError(answer)) return refuse(this, answer, 'password');
       appState.setPassword(password);
       return true;
     });
-  }
-
-  private refuse(refusal: HttpError, ...fields: string[]) {
-    this.error = formErrors(refusal, fields);
-    return false;
-  }
-
-  private async process(operation: () => Promise<boolean>) {
-    this.isProcessing = true;
-    try {
-      return await operation();
-    } finally {
-      runInAction(() => {
-        this.isProcessing = false;
-      });
-    }
   }
 }

@@ -4,7 +4,6 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { OrLineView } from '@/components/buttons/OrLineView';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { appState } from '@/core/appState';
 import { authStore } from '@/core/auth/authStore';
 import { currentUserStore } from '@/core/currentUserStore';
@@ -17,6 +16,7 @@ import { AppText, FlexSpace, ms, Spacer } from '@/theme';
 import { AuthScreen } from './views/AuthScreen';
 import { AuthSocialButtons } from './views/AuthSocialButtons';
 import { AuthSwitchLine } from './views/AuthSwitchLine';
+import { EmailInput } from './views/EmailInput';
 import { PasswordInput } from './views/PasswordInput';
 
 export const SignInScreen = observer(function SignInScreen() {
@@ -65,16 +65,12 @@ export const SignInScreen = observer(function SignInScreen() {
 
   return (
     <AuthScreen title={translate('signInTitle')}>
-      <PrimaryInput
+      <EmailInput
         ref={emailField}
-        errorText={error.email || undefined}
-        keyboardType="email-address"
+        errorText={error.email}
         onBlur={checkEmail}
         onChange={authStore.setEmail}
         onSubmitPress={() => passwordField.current?.focus()}
-        placeholder={translate('emailPlaceholder')}
-        returnKeyType="next"
-        textContentType="emailAddress"
         value={email}
         withBottomText
       />

@@ -11,6 +11,7 @@ import { useAppNavigation } from '@/core/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { useBusy } from './useBusy';
 import { useEmailConfirmationPolling } from './useEmailConfirmationPolling';
+import { useResendCounter } from './useResendCounter';
 import { EmailCodeForm } from './views/EmailCodeForm';
 
 const keyboardCloseMs = 300;
@@ -20,29 +21,18 @@ export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScre
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
   const [code, setCode] = useState('');
-  const [counter, setCounter] = useState({ counter: 0 });
+  const { counter, restart, resend } = useResendCounter();
   const { isBusy, run } = useBusy();
   const { confirm } = useEmailConfirmationPolling(() => {
     localAuthStore.setLoginState('createPin');
     appState.set('emailConfirmed', true);
   });
 
-  async function resend() {
-    const { timer } = await authStore.resendEmailConfirmationRequest();
-    setCounter({ counter: timer });
-  }
-
-  const askDeadline = useEffectEvent(async () => {
-    setCounter({ counter: await authStore.getEmailConfirmationRequest() });
-  });
   const onTimer = useEffectEvent((event: { skipNotifyBack?: boolean; timer?: number }) => {
-    if (event.skipNotifyBack) setCounter({ counter: event.timer ?? 0 });
+    if (event.skipNotifyBack) restart(event.timer ?? 0);
     else resend();
   });
-  useEffect(() => {
-    askDeadline();
-    return emitter.on('resetEmailCodeTimer', (event) => onTimer(event));
-  }, []);
+  useEffect(() => emitter.on('resetEmailCodeTimer', (event) => onTimer(event)), []);
 
   const check = () =>
     run(async () => {

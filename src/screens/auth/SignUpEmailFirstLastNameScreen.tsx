@@ -4,7 +4,7 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { InformationView } from '@/components/rows/InformationView';
-import { authStore } from '@/core/auth/authStore';
+import { authStore, maxNameLength } from '@/core/auth/authStore';
 import { countryStore } from '@/core/countryStore';
 import { useAppNavigation, useRouteParams } from '@/core/navigation';
 import { useAppTranslation } from '@/localization/i18n';
@@ -12,9 +12,8 @@ import { FlexSpace, ms, Spacer } from '@/theme';
 import { enterWithSocial } from './useSocialSignIn';
 import { AuthCountrySelection } from './views/AuthCountrySelection';
 import { AuthScreen } from './views/AuthScreen';
+import { EmailInput } from './views/EmailInput';
 import { RegistrationAvailabilityError } from './views/RegistrationAvailabilityError';
-
-const maxNameLength = 32;
 
 /** Registers a new customer, by e-mail or with the social account that led here. */
 export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirstLastNameScreen() {
@@ -83,42 +82,32 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
         </View>
       }
     >
-      <PrimaryInput
+      <EmailInput
         autofocus
-        errorText={error.email || undefined}
-        keyboardType="email-address"
+        errorText={error.email}
         onBlur={checkEmail}
         onChange={authStore.setEmail}
         onLoginPress={isEmailInUse ? signInInstead : undefined}
         onSubmitPress={() => firstNameField.current?.focus()}
-        placeholder={translate('emailPlaceholder')}
-        returnKeyType="next"
-        textContentType="emailAddress"
         value={email}
       />
       <PrimaryInput
+        {...nameField}
         ref={firstNameField}
-        autoCapitalize="sentences"
-        containerStyle={styles.next}
         errorText={error.firstName || undefined}
-        maxLength={maxNameLength}
         onChange={authStore.setFirstName}
         onSubmitPress={() => lastNameField.current?.focus()}
         placeholder={translate('firstName')}
-        returnKeyType="next"
         textContentType="givenName"
         value={firstName}
       />
       <PrimaryInput
+        {...nameField}
         ref={lastNameField}
-        autoCapitalize="sentences"
-        containerStyle={styles.next}
         errorText={error.lastName || undefined}
-        maxLength={maxNameLength}
         onChange={authStore.setLastName}
         onSubmitPress={register}
         placeholder={translate('lastName')}
-        returnKeyType="next"
         textContentType="familyName"
         value={lastName}
       />
@@ -133,3 +122,10 @@ const styles = StyleSheet.create({
   next: { marginTop: ms(16) },
   footer: { gap: ms(12) },
 });
+
+const nameField = {
+  autoCapitalize: 'sentences',
+  containerStyle: styles.next,
+  maxLength: maxNameLength,
+  returnKeyType: 'next',
+} as const;

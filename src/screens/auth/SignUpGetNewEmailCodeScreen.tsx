@@ -1,9 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { InputCounterButton } from '@/components/inputs/InputCounterButton';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { authStore } from '@/core/auth/authStore';
 import { currentUserStore } from '@/core/currentUserStore';
 import { emitter } from '@/core/emitter';
@@ -11,7 +9,10 @@ import { useAppNavigation } from '@/core/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { isValidEmail } from '@/utils/isValidEmail';
+import { useResendCounter } from './useResendCounter';
 import { AuthScreen } from './views/AuthScreen';
+import { EmailInput } from './views/EmailInput';
+import { ResendButton } from './views/ResendButton';
 
 /** Sends the confirmation again, to another address where the first was wrong. */
 export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCodeScreen() {
@@ -21,21 +22,9 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
     () => authStore.email || currentUserStore.currentUser?.email || '',
   );
   const [email, setEmail] = useState(initialEmail);
-  const [counter, setCounter] = useState({ counter: 0 });
+  const { counter, restart, resend } = useResendCounter();
   const { error, isSendingEmailConfirmation } = authStore;
   const isValid = isValidEmail(email);
-
-  const askDeadline = useEffectEvent(async () => {
-    setCounter({ counter: await authStore.getEmailConfirmationRequest() });
-  });
-  useEffect(() => {
-    askDeadline();
-  }, []);
-
-  async function resend() {
-    const { timer } = await authStore.resendEmailConfirmationRequest();
-    setCounter({ counter: timer });
-  }
 
   async function getNewCode() {
     if (!isValid || authStore.isSendingEmailConfirmation) return;
@@ -44,7 +33,7 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
     const { isSuccess, timer } = await (isChanged
       ? authStore.sendEmailConfirmationRequest()
       : authStore.resendEmailConfirmationRequest());
-    setCounter({ counter: timer });
+    restart(timer);
     if (isSuccess) {
       emitter.emit('resetEmailCodeTimer', { skipNotifyBack: true, timer });
       navigation.goBack();
@@ -69,32 +58,24 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
       }
     >
       <AppText color="gray600">{translate('didntReceiveEmailScreenDescription')}</AppText>
-      <PrimaryInput
+      <EmailInput
         autofocus
         containerStyle={styles.field}
         endComponents={[
-          <InputCounterButton
+          <ResendButton
             key="resend"
             counter={counter}
-            icon="ic_clock"
             isLoading={isSendingEmailConfirmation}
             onPress={resend}
-            text={translate('send')}
-            textColor="primary500"
-            tint="primary500"
           />,
         ]}
-        errorText={error.email || error.msg || undefined}
-        keyboardType="email-address"
+        errorText={error.email || error.msg}
         onBlur={() => authStore.setEmailError(isValid ? undefined : translate('emailError'))}
         onChange={(text) => {
           setEmail(text);
           authStore.setEmailError();
         }}
         onSubmitPress={getNewCode}
-        placeholder={translate('emailPlaceholder')}
-        returnKeyType="next"
-        textContentType="emailAddress"
         value={email}
       />
     </AuthScreen>

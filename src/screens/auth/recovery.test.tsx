@@ -52,6 +52,17 @@ test('a new password ends signed out on the filled sign-in form', async () => {
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
 });
 
+test('whoever has gone back is not taken on to the code', async () => {
+  await sandbox.script({ method: 'POST', path: '/auth/v1/reset-password', held: 'reset' });
+  await recover('demo@velmora.test');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect.element(password).toBeVisible();
+  await sandbox.release('reset');
+  await expect.poll(() => sandbox.mails()).toHaveLength(1);
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await expect.element(code).not.toBeInTheDocument();
+});
+
 test('a press while a code is checked is not a second check', async () => {
   await recover('demo@velmora.test');
   await sandbox.script({

@@ -96,6 +96,8 @@ test('a fresh welcome screen forgets the session, but not before the start-up kn
   await renderApp('init');
   await expect.element(page.getByText('Welcome to')).toBeVisible();
   expect(stored()).toEqual(['token', 'refreshToken', 'email', 'password']);
+  authStore.setPassword('Velmora2026');
   await renderApp('unauthorized');
   await expect.poll(stored).toEqual([undefined, undefined, undefined, undefined]);
+  expect(authStore.password).toBe('');
 });

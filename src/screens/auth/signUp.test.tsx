@@ -68,6 +68,8 @@ test('a taken address leads to the sign-in', async () => {
   await proceed.click();
   await expect.element(page.getByText('This email is already in use.')).toBeVisible();
   await expect.element(firstName).toHaveValue('Anna');
+  // From within the field: leaving it takes the message away, but not from under the finger.
+  await email.click();
   await page.getByRole('link', { name: 'Log in' }).click();
   await expect.element(page.getByRole('form').getByPlaceholder('Password')).toBeVisible();
   await expect
@@ -78,7 +80,10 @@ test('a taken address leads to the sign-in', async () => {
 test.each([
   [
     'a field',
-    { validationErrors: { items: [{ field: 'firstName', msg: 'No such name' }] } },
+    {
+      msg: 'No such name',
+      validationErrors: { items: [{ field: 'firstName', msg: 'No such name' }] },
+    },
     'No such name',
   ],
   ['all of it', { msg: 'Not today' }, 'Not today'],
@@ -114,7 +119,7 @@ test('a forbidden device country is named and closes the form until another is c
 test('a closed registration says why', async () => {
   await sandbox.set({ callerCountry: 'CAN' });
   await fillForm('anna@mail.test');
-  const reason = 'Registration is not available in your country: Canada.';
+  const reason = 'Registration is not available in your country.';
   await expect.element(page.getByText(reason)).toBeVisible();
   await expect.element(proceed).toBeDisabled();
 });

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { appState } from '@/core/appState';
 import { authStore } from '@/core/auth/authStore';
+import { currentUserStore } from '@/core/currentUserStore';
 import { localAuthStore } from '@/core/localAuthStore';
 import { answerProvider } from '@/testing/provider';
 import { renderApp } from '@/testing/renderApp';
@@ -31,6 +32,18 @@ test('a new customer is registered at once, a known one signed in', async () => 
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
   expect(appState.getNumber('loggedInViaSocial')).toBe(1);
   expect(await sandbox.requests('/auth/v1/register-by-social')).toHaveLength(1);
+});
+
+test('a sign-in takes nothing over from a registration that somebody else left halfway', async () => {
+  appState.set('email', 'anna@mail.test');
+  appState.set('password', 'Velmora2026');
+  currentUserStore.setUser({ email: 'anna@mail.test' } as never);
+  await sandbox.script({ method: 'GET', path: '/user/v1/user', status: 500 });
+  answerProvider('Continue as Maya Santoso');
+  await google.click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  expect(currentUserStore.currentUser).toBeUndefined();
+  expect([appState.getString('email'), appState.getPassword()]).toEqual([undefined, undefined]);
 });
 
 test('whoever has no address with the provider types one, and chooses no password', async () => {

@@ -33,8 +33,9 @@ export function useSocialSignIn() {
     lastName = '',
     email = '',
   ) {
-    // A provider's page may answer when the customer has long come in another way.
-    if (!['init', 'unauthorized'].includes(localAuthStore.loginState)) return;
+    // A provider's page may answer when the customer is coming in another way, or has long come in.
+    const isWaiting = ['init', 'unauthorized'].includes(localAuthStore.loginState);
+    if (!isWaiting || authStore.isProcessing) return;
     emitter.emit('toggleAlertLoading', true);
     try {
       authStore.setEmail(email);

@@ -7,7 +7,9 @@ import {
 } from '@/core/api/apiErrors';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import type { ResendAnswer } from '@/core/api/types';
-import { formErrors, showErrorToast } from '@/core/auth/formErrors';
+import { refuse, showErrorToast } from '@/core/auth/formErrors';
+import { resendRecord } from '@/core/auth/resendTimer';
+import { whileProcessing } from '@/core/auth/whileProcessing';
 import { resolveResendSeconds } from '@/utils/dates';
 import { type TotpInfo, twofaApi } from './twofaApi';
 
@@ -74,7 +76,7 @@ export class TwoFactorAuthStore {
 
   /** "2fa": the backend wants a second factor before it does this. */
   disableTwoFa() {
-    return this.process(async (): Promise<'success' | '2fa' | 'error'> => {
+    return whileProcessing(this, async (): Promise<'success' | '2fa' | 'error'> => {
       const answer = await twofaApi.disableTwoFA();
       if (!isResponseError(answer)) return 'success';
       if (isStepUpDemand(answer)) return '2fa';
@@ -84,43 +86,24 @@ export class TwoFactorAuthStore {
   }
 
   private askForCode(call: () => Promise<ApiResult<ResendAnswer>>) {
-    return this.process(async () => {
+    return whileProcessing(this, async () => {
       const answer = await call();
-      if (!isResponseError(answer)) {
-        this.rememberResendDeadline(resolveResendSeconds(answer.data));
-        return true;
-      }
-      // Asked too early: the code sent before still counts.
-      const isSent = answer.response?.status === 403;
-      if (isSent) {
-        this.rememberResendDeadline(resolveResendSeconds(answer.response?.data?.details?.params));
-      } else {
+      // Asked too early, the code sent before still counts.
+      if (isResponseError(answer) && answer.response?.status !== 403) {
         showErrorToast(apiErrorText(answer));
+        return false;
       }
-      return isSent;
+      this.rememberResendDeadline(resolveResendSeconds(resendRecord(answer)));
+      return true;
     });
   }
 
   private sendCode<Answer>(call: () => Promise<ApiResult<Answer>>, keep: (answer: Answer) => void) {
-    return this.process(async () => {
+    return whileProcessing(this, async () => {
       const answer = await call();
-      const isAccepted = !isResponseError(answer);
-      runInAction(() => {
-        if (isAccepted) keep(answer.data);
-        else this.error = formErrors(answer, ['code']);
-      });
-      return isAccepted;
+      if (isResponseError(answer)) return refuse(this, answer, 'code');
+      runInAction(() => keep(answer.data));
+      return true;
     });
-  }
-
-  private async process<Outcome>(operation: () => Promise<Outcome>) {
-    this.isProcessing = true;
-    try {
-      return await operation();
-    } finally {
-      runInAction(() => {
-        this.isProcessing = false;
-      });
-    }
   }
 }

@@ -1,5 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
@@ -13,6 +13,17 @@ interface AuthScreenProps extends PropsWithChildren {
   onKeyboardToggle?: (isOpen: boolean) => void;
 }
 
+/**
+ * On a phone a press leaves the focus in the field. A browser would take it away, and the messages
+ * that come and go with the focus would move what is being pressed.
+ */
+const keepFocus = {
+  onMouseDown(event: MouseEvent) {
+    const pressed = event.target as Element;
+    if (pressed.closest('button, a, [role="button"], [role="link"]')) event.preventDefault();
+  },
+} as ViewProps;
+
 /** The frame of every form here: what does not fit scrolls, the main button stays in reach. */
 export function AuthScreen({
   title,
@@ -22,7 +33,7 @@ export function AuthScreen({
   children,
 }: AuthScreenProps) {
   return (
-    <View role="form" aria-label={title} style={appTheme.mainMasterLayout}>
+    <View {...keepFocus} role="form" aria-label={title} style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={title} titleAlign="left" hideBack={hideBack} />
       <AppDivider />
       <ScrollView

@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegistrationSocialType } from '@/core/apiEnums';
 import { onFbPress, onGooglePress } from '@/core/auth/socials';
 import { googleAuth } from '@/core/storeAdapter';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
+import { useBusy } from '../useBusy';
 import { useSocialSignIn } from '../useSocialSignIn';
 import { useTracking } from '../useTracking';
 import { AuthSignInButton } from './AuthSignInButton';
@@ -17,25 +18,21 @@ export function AuthSocialButtons({ presentPlace }: AuthSocialButtonsProps) {
   const translate = useAppTranslation();
   const tryToAuthorize = useSocialSignIn();
   const { transparency, request } = useTracking();
-  const isBusy = useRef(false);
-  const [running, setRunning] = useState<RegistrationSocialType>();
+  const { isBusy, run } = useBusy();
+  const [provider, setProvider] = useState<RegistrationSocialType>();
   const isSignIn = presentPlace === 'loginIn';
 
-  async function run(provider: RegistrationSocialType, signIn: () => Promise<void>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setRunning(provider);
-    try {
-      await signIn();
-    } finally {
-      isBusy.current = false;
-      setRunning(undefined);
-    }
-  }
+  const signInWithGoogle = () =>
+    run(async () => {
+      setProvider(RegistrationSocialType.Google);
+      await onGooglePress(tryToAuthorize)();
+    });
 
-  async function signInWithFacebook() {
-    if (await request()) await onFbPress(tryToAuthorize)();
-  }
+  const signInWithFacebook = () =>
+    run(async () => {
+      setProvider(RegistrationSocialType.Facebook);
+      if (await request()) await onFbPress(tryToAuthorize)();
+    });
 
   return (
     <View style={styles.column}>
@@ -43,16 +40,16 @@ export function AuthSocialButtons({ presentPlace }: AuthSocialButtonsProps) {
         <AuthSignInButton
           icon="ic_google"
           title={translate(isSignIn ? 'signInWithGoogle' : 'signUpWithGoogle')}
-          isLoading={running === RegistrationSocialType.Google}
-          onPress={() => run(RegistrationSocialType.Google, onGooglePress(tryToAuthorize))}
+          isLoading={isBusy && provider === RegistrationSocialType.Google}
+          onPress={signInWithGoogle}
         />
       )}
       {transparency !== 'denied' && (
         <AuthSignInButton
           icon="ic_facebook"
           title={translate(isSignIn ? 'signInWithFacebook' : 'signUpWithFacebook')}
-          isLoading={running === RegistrationSocialType.Facebook}
-          onPress={() => run(RegistrationSocialType.Facebook, signInWithFacebook)}
+          isLoading={isBusy && provider === RegistrationSocialType.Facebook}
+          onPress={signInWithFacebook}
         />
       )}
     </View>

@@ -2,12 +2,13 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { InputCounterButton, type ResendCounter } from '@/components/inputs/InputCounterButton';
+import type { ResendCounter } from '@/components/inputs/InputCounterButton';
 import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, FlexSpace, ms } from '@/theme';
 import { AuthScreen } from './AuthScreen';
+import { ResendButton } from './ResendButton';
 
 interface EmailCodeFormProps {
   title: string;
@@ -63,16 +64,7 @@ export function EmailCodeForm({
         autofocus
         containerStyle={styles.field}
         endComponents={[
-          <InputCounterButton
-            key="resend"
-            counter={counter}
-            icon="ic_clock"
-            isLoading={isSending}
-            onPress={onResend}
-            text={translate('send')}
-            textColor="primary500"
-            tint="primary500"
-          />,
+          <ResendButton key="resend" counter={counter} isLoading={isSending} onPress={onResend} />,
         ]}
         errorText={codeError || undefined}
         keyboardType={keyboardType}

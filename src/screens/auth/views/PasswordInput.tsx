@@ -2,8 +2,7 @@ import { useState } from 'react';
 import { InputIconButton } from '@/components/inputs/InputIconButton';
 import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
-import { clipboard } from '@/platform/clipboard';
-import { toastPresenter } from '@/platform/toast';
+import { copyToClipboard } from '@/utils/copyToClipboard';
 
 interface PasswordInputProps
   extends Pick<PrimaryInputProps, 'ref' | 'autofocus' | 'onSubmitPress' | 'withBottomText'> {
@@ -27,18 +26,13 @@ export function PasswordInput({
   const translate = useAppTranslation();
   const [isMasked, setMasked] = useState(true);
 
-  async function copy() {
-    await clipboard.set(value);
-    toastPresenter({ props: { title: translate('passwordCopied') } });
-  }
-
   const buttons = [
     !isCurrent && (
       <InputIconButton
         key="copy"
         icon="ic_copy"
         disabled={value === ''}
-        onPress={value === '' ? undefined : copy}
+        onPress={value === '' ? undefined : () => copyToClipboard(value, 'passwordCopied')}
       />
     ),
     <InputIconButton

@@ -1,0 +1,17 @@
+import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
+import { useAppTranslation } from '@/localization/i18n';
+
+/** The e-mail field of every form here. */
+export function EmailInput({ errorText, ...rest }: Omit<PrimaryInputProps, 'placeholder'>) {
+  const translate = useAppTranslation();
+  return (
+    <PrimaryInput
+      {...rest}
+      errorText={errorText || undefined}
+      keyboardType="email-address"
+      placeholder={translate('emailPlaceholder')}
+      returnKeyType="next"
+      textContentType="emailAddress"
+    />
+  );
+}

@@ -29,6 +29,7 @@ test.each([
   ['100%.pdf', '/x', undefined, '100_.pdf', pdf, 'downloads'],
   ['###', '/x.pdf', undefined, '_.pdf', pdf, 'downloads'],
   ['..', '/x.PDF', undefined, 'velmora-file.pdf', pdf, 'downloads'],
+  ['a', '/x.%2F%2E%2E%2Fb', pdf, 'a._2f_2e_2e_2fb', pdf, 'downloads'],
   [undefined, '/photo%20one.JPG', undefined, 'photo one.JPG', 'image/jpeg', 'gallery'],
   [undefined, '/report.pdf?v=2', undefined, 'report.pdf', pdf, 'downloads'],
   [undefined, '/report.pdf#page=2', undefined, 'report.pdf', pdf, 'downloads'],

@@ -1,5 +1,6 @@
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { files } from '@/platform/files';
+import { decode } from '@/utils/urls';
 
 export interface DownloadRequest {
   url?: string;
@@ -38,26 +39,18 @@ function extensionFrom(text: string) {
   return name.includes('.') ? name.slice(name.lastIndexOf('.') + 1).toLowerCase() : undefined;
 }
 
-function decode(text: string) {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
+const withoutOddCharacters = (text: string) => text.replace(/[^A-Za-z0-9_.\-() ]+/g, '_');
 
 /** A name that can stand in no other folder than its own. */
 function sanitizeFileName(text: string) {
-  const name = lastSegment(decode(text))
-    .replace(/[^A-Za-z0-9_.\-() ]+/g, '_')
-    .trim();
+  const name = withoutOddCharacters(lastSegment(decode(text))).trim();
   return ['', '.', '..'].includes(name) ? FALLBACK_NAME : name;
 }
 
 function fileNameFrom(url: string, wanted?: string) {
   const name = sanitizeFileName(wanted || withoutQuery(url));
   const extension = name.includes('.') ? undefined : extensionFrom(url);
-  return extension ? `${name}.${extension}` : name;
+  return extension ? `${name}.${withoutOddCharacters(extension)}` : name;
 }
 
 function mimeTypeFor(headers: Record<string, string>, extension?: string) {

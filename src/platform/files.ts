@@ -8,7 +8,7 @@ import {
   moveAsync,
   writeAsStringAsync,
 } from 'expo-file-system/legacy';
-import { requestPermissionsAsync, saveToLibraryAsync } from 'expo-media-library/legacy';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
 import type { DownloadAnswer, SavedFile } from './files.types';
 import { shareFile } from './share';
@@ -40,6 +40,12 @@ export const files = {
 
 /** Pictures and videos go to the gallery; for other files the customer chooses the place. */
 export async function saveDownloadedFile({ path, fileName, mimeType, destination }: SavedFile) {
-  if (destination === 'gallery') await saveToLibraryAsync(path);
-  else await shareFile(path, { title: fileName, mimeType });
+  if (destination === 'downloads') {
+    await shareFile(path, { title: fileName, mimeType });
+    return;
+  }
+  // On Android 10 the library still writes as before it, and needs the old permission.
+  if (Platform.OS === 'android' && Platform.Version === 29) await requestPermissionsAsync(true);
+  // It reads the type from the address, where a blank would hide it.
+  await Asset.create(encodeURI(path));
 }

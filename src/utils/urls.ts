@@ -3,7 +3,8 @@ import { settings } from '@/settings';
 
 const STRATEGIES_PATH = '/user/social-trading/vuzeduvoz/';
 
-function decode(text: string) {
+/** Percent-decoded, or as it stands when it can't be. */
+export function decode(text: string) {
   try {
     return decodeURIComponent(text);
   } catch {

@@ -25,12 +25,15 @@ export const cropper = {
   /** Lets the customer choose the round part of a picture; nothing when they cancel. */
   crop: (uri: string) =>
     new Promise<string | undefined>((resolve) => {
-      shownCropper.set({
+      shownCropper.open?.close();
+      const picture: PictureToCrop = {
         uri,
         close(cropped) {
-          shownCropper.set();
+          // Cutting may end only after the picture was cancelled and another one opened.
+          if (shownCropper.open === picture) shownCropper.set();
           resolve(cropped);
         },
-      });
+      };
+      shownCropper.set(picture);
     }),
 };

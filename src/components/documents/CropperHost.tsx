@@ -1,10 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, Suspense } from 'react';
+import { onSignOut } from '@/core/signOut';
 import { shownCropper } from '@/platform/cropper';
 
 const CropperView = lazy(() =>
   import('./CropperView').then((module) => ({ default: module.CropperView })),
 );
+
+// The picture belongs to the customer who chose it.
+onSignOut(() => shownCropper.open?.close());
 
 /** Stands once above everything and shows the picture that waits to be cropped. */
 export const CropperHost = observer(function CropperHost() {

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { openCropper } from '@/core/photoPicker';
+import { shownCropper } from '@/platform/cropper';
 import { render } from '@/testing/render';
 import { CropperHost } from './CropperHost';
 
@@ -40,6 +41,16 @@ it('cuts out what the customer moved under the window', async () => {
   await choose.click();
   expect(await centreOf(await cropped)).toEqual({ width: 1000, height: 1000, isBlue: true });
   await expect.element(dialog).not.toBeInTheDocument();
+});
+
+it('keeps the next picture open when the one before it ends late', async () => {
+  const first = openCropper('first');
+  const late = shownCropper.open;
+  openCropper('second');
+  expect(await first).toBeUndefined();
+  late?.close('cropped');
+  expect(shownCropper.open?.uri).toBe('second');
+  shownCropper.open?.close();
 });
 
 it('gives nothing for a cancelled or broken picture', async () => {

@@ -1,8 +1,7 @@
-import { Children, type ReactNode, type Ref, useId, useState } from 'react';
+import { Children, type ReactNode, useId } from 'react';
 import {
   type StyleProp,
   StyleSheet,
-  type TextInput,
   type TextInputProps,
   View,
   type ViewStyle,
@@ -12,24 +11,9 @@ import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
 import { TextField } from './TextField';
+import { type InputProps, useInput } from './useInput';
 
-export interface PrimaryInputProps
-  extends Pick<
-    TextInputProps,
-    | 'autoCapitalize'
-    | 'keyboardType'
-    | 'maxLength'
-    | 'nativeID'
-    | 'returnKeyType'
-    | 'secureTextEntry'
-    | 'textContentType'
-  > {
-  /** The text field itself, to focus or blur it. */
-  ref?: Ref<TextInput>;
-  value?: string;
-  onChange?: (text: string) => void;
-  /** Stands in the empty field, and above the text of a filled one. */
-  placeholder?: string;
+export interface PrimaryInputProps extends InputProps, Pick<TextInputProps, 'maxLength'> {
   /** Any text turns the frame red; a non-empty one stands under the field. */
   errorText?: string;
   hintText?: string;
@@ -46,15 +30,12 @@ export interface PrimaryInputProps
   endComponents?: ReactNode[];
   withoutLabel?: boolean;
   autofocus?: boolean;
-  onSubmitPress?: () => void;
-  onFocus?: () => void;
-  onBlur?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
   nestedStyle?: StyleProp<ViewStyle>;
   /** The name for screen readers of a field without placeholder. */
   accessibilityLabel?: string;
 }
 
+/** A framed field. The placeholder stands in the empty one, and above the text of a filled one. */
 export function PrimaryInput({
   ref,
   value = '',
@@ -82,7 +63,7 @@ export function PrimaryInput({
   ...field
 }: PrimaryInputProps) {
   const translate = useAppTranslation();
-  const [isFocused, setFocused] = useState(false);
+  const { isFocused, handlers } = useInput({ onChange, onSubmitPress, onFocus, onBlur });
   const bottomId = useId();
   const isLabelShown = value !== '' && !withoutLabel && !!placeholder;
   const hasBottomText = !!errorText || !!hintText;
@@ -143,22 +124,13 @@ export function PrimaryInput({
             )}
             <TextField
               {...field}
+              {...handlers}
               {...errorState}
               accessibilityLabel={accessibilityLabel}
               allowFontScaling={false}
               autoFocus={autofocus}
               editable={!disabled}
               multiline={multiline}
-              onBlur={() => {
-                setFocused(false);
-                onBlur?.();
-              }}
-              onChangeText={onChange}
-              onFocus={() => {
-                setFocused(true);
-                onFocus?.();
-              }}
-              onSubmitEditing={onSubmitPress}
               placeholder={placeholder}
               ref={ref}
               style={[

@@ -1,35 +1,8 @@
-import { type Ref, useState } from 'react';
-import {
-  type StyleProp,
-  StyleSheet,
-  type TextInput,
-  type TextInputProps,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconView } from '@/icons/IconView';
 import { appTheme, ms } from '@/theme';
 import { TextField } from './TextField';
-
-interface PrimarySearchInputProps
-  extends Pick<
-    TextInputProps,
-    | 'autoCapitalize'
-    | 'keyboardType'
-    | 'nativeID'
-    | 'returnKeyType'
-    | 'secureTextEntry'
-    | 'textContentType'
-  > {
-  ref?: Ref<TextInput>;
-  value?: string;
-  onChange?: (text: string) => void;
-  placeholder?: string;
-  onSubmitPress?: () => void;
-  onFocus?: () => void;
-  onBlur?: () => void;
-  containerStyle?: StyleProp<ViewStyle>;
-}
+import { type InputProps, useInput } from './useInput';
 
 export function PrimarySearchInput({
   value = '',
@@ -41,8 +14,8 @@ export function PrimarySearchInput({
   containerStyle,
   nativeID,
   ...field
-}: PrimarySearchInputProps) {
-  const [isFocused, setFocused] = useState(false);
+}: InputProps) {
+  const { isFocused, handlers } = useInput({ onChange, onSubmitPress, onFocus, onBlur });
   const color = appTheme.color(isFocused ? 'primary500' : 'gray400');
 
   return (
@@ -51,17 +24,8 @@ export function PrimarySearchInput({
         <IconView icon="ic_search" size={ms(24)} color={color} />
         <TextField
           {...field}
+          {...handlers}
           accessibilityLabel={placeholder}
-          onBlur={() => {
-            setFocused(false);
-            onBlur?.();
-          }}
-          onChangeText={onChange}
-          onFocus={() => {
-            setFocused(true);
-            onFocus?.();
-          }}
-          onSubmitEditing={onSubmitPress}
           placeholder={placeholder}
           role="searchbox"
           style={styles.field}

@@ -37,9 +37,10 @@ export function DateCalendar({ date, minDate, maxDate, onChange }: DateCalendarP
 // On a mirrored phone the calendar turns its rows over by itself.
 const direction: ViewStyle | undefined = Platform.OS === 'web' ? undefined : { direction: 'ltr' };
 
+const next = <IconView icon="ic_arrow_right" size={ms(24)} color={appTheme.colors.textPrimary} />;
 const icons = {
-  IconPrev: <IconView icon="ic_arrow_left" size={ms(24)} color={appTheme.colors.textPrimary} />,
-  IconNext: <IconView icon="ic_arrow_right" size={ms(24)} color={appTheme.colors.textPrimary} />,
+  IconPrev: <View style={{ transform: [{ scaleX: -1 }] }}>{next}</View>,
+  IconNext: next,
 };
 
 /** The months and weekdays of a language, as the calendar's date library takes them. */

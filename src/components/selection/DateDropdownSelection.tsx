@@ -7,6 +7,7 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import { logEvent } from '@/core/analytics';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, sizes } from '@/theme';
@@ -75,8 +76,13 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
         </AppText>
       )}
       <AppAutoHeightBottomSheet ref={sheet} title={label}>
-        <View style={styles.sheet}>
-          <DateCalendar date={chosen} maxDate={maxDate} minDate={minDate} onChange={setChosen} />
+        <SheetScrollView contentContainerStyle={styles.sheet}>
+          <DateCalendar
+            date={chosen}
+            maxDate={maxDate}
+            minDate={minDate}
+            onChange={(day) => setChosen(within(day, minDate, maxDate))}
+          />
           <View style={styles.buttons}>
             <PrimaryButton
               onPress={() => sheet.current?.dismiss()}
@@ -86,7 +92,7 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
             />
             <PrimaryButton onPress={confirm} style={styles.button} title={translate('confirm')} />
           </View>
-        </View>
+        </SheetScrollView>
       </AppAutoHeightBottomSheet>
     </View>
   );

@@ -1,8 +1,8 @@
-import type { TranslationKey } from '@/localization/i18n';
-import { translate } from '@/localization/i18n';
+import type { IconName } from '@/icons/IconView';
+import { type TranslationKey, translate } from '@/localization/i18n';
 
-const labels: Record<string, TranslationKey> = {
-  ic_add: 'profileBadgeAddNow',
+const labels: Partial<Record<IconName, TranslationKey>> = {
+  ic_add: 'Add',
   ic_adjustments_horizontal: 'filters',
   ic_alert_close: 'close',
   ic_back: 'back',
@@ -21,8 +21,8 @@ const labels: Record<string, TranslationKey> = {
   ic_share: 'share',
 };
 
-/** What a screen reader calls a button that shows this icon alone. */
-export function iconLabel(icon?: string) {
-  const key = icon && labels[icon];
-  return key ? translate(key) : undefined;
+/** What a screen reader calls a button that shows this icon alone: "Copy text: Server". */
+export function iconLabel(icon: IconName, subject?: string) {
+  const key = labels[icon];
+  return [key && translate(key), subject].filter(Boolean).join(': ') || undefined;
 }

@@ -28,7 +28,9 @@ it('counts down, then sends', async () => {
   await shows('Resend in 60');
   vi.advanceTimersByTime(1000);
   await shows('Resend in 59');
-  await page.getByText('Resend in 59').click();
+  const waiting = page.getByRole('button', { name: 'Resend in 59' });
+  await expect.element(waiting).toHaveAttribute('aria-disabled', 'true');
+  await waiting.click({ force: true });
   expect(onPress).not.toHaveBeenCalled();
   vi.advanceTimersByTime(59_000);
   await shows('Send');

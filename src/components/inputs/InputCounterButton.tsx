@@ -61,7 +61,7 @@ export function InputCounterButton({
   return (
     <AppTouchable
       accessibilityRole="button"
-      accessibilityState={{ disabled: isCounting }}
+      aria-disabled={isCounting}
       hitSlop={ms(12)}
       onPress={isCounting ? undefined : onPress}
       style={styles.button}

@@ -51,7 +51,7 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
     hitSlop: Insets,
   ) => (
     <AppTouchable
-      accessibilityLabel={[iconLabel(icon), title].filter(Boolean).join(': ')}
+      accessibilityLabel={iconLabel(icon, title)}
       accessibilityRole={press && 'button'}
       onPress={press}
       rawHitSlop={hitSlop}

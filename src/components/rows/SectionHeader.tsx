@@ -44,7 +44,7 @@ export const SectionHeader = memo(function SectionHeader({
       {typeof rightIcon === 'function' && rightIcon()}
       {typeof rightIcon === 'string' && (
         <AppTouchable
-          accessibilityLabel={[iconLabel(rightIcon), title].filter(Boolean).join(': ')}
+          accessibilityLabel={iconLabel(rightIcon, title)}
           accessibilityRole="button"
           onPress={onPress}
           style={styles.icon}

@@ -6,7 +6,7 @@ import { appTheme, ms } from '@/theme';
 
 const travel = ms(16);
 
-/** Only shows a state: the row around it takes the press, with the role "switch". */
+/** Only shows a state: the row around it takes the press and tells screen readers the state. */
 export function AppSwitch({ value }: { value: boolean }) {
   const position = useSharedValue(value ? 1 : 0);
   useEffect(() => {
@@ -20,11 +20,7 @@ export function AppSwitch({ value }: { value: boolean }) {
   );
 
   return (
-    <View
-      accessibilityRole="switch"
-      aria-checked={value}
-      style={[styles.track, value && styles.trackOn]}
-    >
+    <View aria-hidden style={[styles.track, value && styles.trackOn]}>
       <Animated.View style={[styles.thumb, value && styles.thumbOn, moved]} />
     </View>
   );

@@ -28,7 +28,7 @@ export function HintButton({ title, message, hitSlop }: HintButtonProps) {
 
   return (
     <AppTouchable
-      accessibilityLabel={iconLabel('ic_question_mark_circle')}
+      accessibilityLabel={iconLabel('ic_question_mark_circle', title)}
       accessibilityRole="button"
       hitSlop={hitSlop}
       onPress={showHint}

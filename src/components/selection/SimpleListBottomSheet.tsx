@@ -46,7 +46,7 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
   return (
     <FlatList
       {...list}
-      {...listRole}
+      {...(onRenderItem ? undefined : listRole)}
       contentContainerStyle={styles.content}
       data={renderItem ? items.filter(renderItem) : items.slice()}
       ItemSeparatorComponent={Separator}
@@ -72,7 +72,7 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
   );
 });
 
-// Phones know no such role.
+// Phones know no such role, and rows of the caller's are no options.
 const listRole: object = Platform.OS === 'web' ? { role: 'listbox' } : {};
 
 const Separator = () => <AppDivider color="gray400" />;

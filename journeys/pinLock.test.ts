@@ -1,6 +1,7 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { openApp } from './openApp.ts';
+import { signIn } from './signIn.ts';
 
 const pin = '7391';
 
@@ -24,19 +25,6 @@ async function watchFrames(page: Page) {
   return () => page.evaluate(() => [...(window as unknown as { frames: Set<string> }).frames]);
 }
 
-async function signIn({ page, press, field }: Awaited<ReturnType<typeof openApp>>) {
-  await press('Skip');
-  await page.getByText('Log in').click();
-  await field('Email').fill('demo@velmora.test');
-  await field('Password').fill('Velmora2026');
-  await press('Continue');
-  for (const title of ['Create a PIN', 'Confirm the PIN']) {
-    await page.getByRole('heading', { name: title }).waitFor();
-    await page.getByRole('textbox', { name: title }).pressSequentially(pin);
-  }
-  await press('Not now');
-}
-
 test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
   const app = await openApp();
   const { page } = app;
@@ -45,7 +33,7 @@ test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
   const home = page.getByText('Hello, Maya');
   const lock = page.getByText('Enter your PIN code');
 
-  await signIn(app);
+  await signIn(app, { pin });
   await home.waitFor();
   expect(await lock.count()).toBe(0);
 

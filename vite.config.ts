@@ -5,7 +5,7 @@ import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
 import { preloadStart } from './scripts/preloadStart.ts';
-import { checkSettings } from './src/settings/checkSettings.ts';
+import { findFaults } from './src/settings/findFaults.ts';
 import { settings } from './src/settings/settings.ts';
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
@@ -19,10 +19,16 @@ const rolldownOptions = {
   shimMissingExports: true,
 };
 
-const knownLogs: (string | undefined)[] = ['SHIMMED_EXPORT', 'MODULE_LEVEL_DIRECTIVE'];
+// What the packages' own code gives rise to.
+const knownLogs: (string | undefined)[] = ['SHIMMED_EXPORT', 'MODULE_LEVEL_DIRECTIVE', 'EVAL'];
+
+const faults = findFaults(settings);
+if (faults.length > 0) {
+  console.error(`Settings (src/settings/settings.ts): ${faults.join('; ')}`);
+  process.exit(1);
+}
 
 export default defineConfig(({ mode }) => {
-  checkSettings(settings);
   const development = mode !== 'production';
   return {
     plugins: [sandbox(), preloadStart('/core/app/main.tsx'), pictures()],

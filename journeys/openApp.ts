@@ -22,6 +22,10 @@ export async function openApp() {
   onTestFinished(() => context.close());
   context.setDefaultTimeout(10_000);
   await context.addCookies([{ name: 'sandbox-world', value: crypto.randomUUID(), url: address }]);
+  // A new phone has not been asked yet; some browsers refuse before anybody asks.
+  await context.addInitScript(() =>
+    Object.defineProperty(Notification, 'permission', { value: 'default' }),
+  );
   const page = await context.newPage();
   await page.goto('/');
 

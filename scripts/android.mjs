@@ -1,10 +1,9 @@
 // Makes the Android bundle: everything of the app that a phone build packs.
 import { spawnSync } from 'node:child_process';
-import { createServer } from 'vite';
+import { resolveConfig } from 'vite';
 
-// Loading the config checks the settings.
-const vite = await createServer({ server: { middlewareMode: true }, appType: 'custom' });
-await vite.close();
+// Reading the config checks the settings.
+await resolveConfig({}, 'build');
 
 const run = spawnSync('npx', ['expo', 'export', '-p', 'android', '--output-dir', 'dist/android'], {
   stdio: 'inherit',

@@ -1,6 +1,6 @@
 // Finds the browser that runs the tests: a setting, one on PATH, or the one an npm package carries.
 import { execFileSync } from 'node:child_process';
-import { accessSync, constants, existsSync, mkdirSync } from 'node:fs';
+import { accessSync, constants, existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -22,13 +22,17 @@ function carried() {
   const folder = fileURLToPath(new URL('../node_modules/.cache/browser', import.meta.url));
   mkdirSync(folder, { recursive: true });
   const env = { ...process.env, TMPDIR: folder, AWS_EXECUTION_ENV: 'nodejs20.x' };
-  if (!existsSync(join(folder, 'al2023', 'lib'))) {
+  // The package's own settings look for its fonts elsewhere: without any, texts have no width.
+  const fontSettings = join(folder, 'fonts.conf');
+  if (!existsSync(fontSettings)) {
     const unpack = "import c from '@sparticuz/chromium'; await c.executablePath();";
     execFileSync(process.execPath, ['--input-type=module', '-e', unpack], {
       env,
       cwd: fileURLToPath(new URL('..', import.meta.url)),
       stdio: ['ignore', 'ignore', 'inherit'],
     });
+    const places = `<dir>${folder}/fonts</dir><cachedir>${folder}/font-cache</cachedir>`;
+    writeFileSync(fontSettings, `<fontconfig>${places}</fontconfig>`);
   }
   const libraries = [join(folder, 'al2023', 'lib'), process.env.LD_LIBRARY_PATH].filter(Boolean);
   return {
@@ -36,7 +40,7 @@ function carried() {
     env: {
       ...process.env,
       LD_LIBRARY_PATH: libraries.join(':'),
-      FONTCONFIG_PATH: join(folder, 'fonts'),
+      FONTCONFIG_FILE: fontSettings,
     },
   };
 }

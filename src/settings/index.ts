@@ -1,3 +1,4 @@
+import { expo } from '../../app.json';
 import { settings } from './settings';
 
 export { type EndpointKey, settings } from './settings';
@@ -10,6 +11,6 @@ export const environment = {
   isArabicEnabled: true,
 };
 
-export const appVersion = { version: '3.36.0', code: '1866' };
+export const appVersion = { version: expo.version, code: String(expo.android.versionCode) };
 
 export const isProduction = () => environment.environment === 'production';

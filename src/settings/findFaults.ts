@@ -8,8 +8,8 @@ function isAddress(text: string) {
   }
 }
 
-/** Stops a build with one clear line when a setting can't work. */
-export function checkSettings(settings: Settings) {
+/** What is wrong with the settings of a build; empty when they can work. */
+export function findFaults(settings: Settings) {
   const faults: string[] = [];
   const address = (name: string, value: string) => {
     if (!value) faults.push(`${name} is missing`);
@@ -46,9 +46,12 @@ export function checkSettings(settings: Settings) {
   address('translations.cdn', settings.translations.cdn);
   address('amplitude.server', settings.amplitude.server);
   address('chat.zendeskUrl', settings.chat.zendeskUrl);
-  for (const provider of ['google', 'facebook', 'apple'] as const) {
-    address(`social.${provider}.page`, settings.social[provider].page);
-  }
+  const { google, facebook, apple } = settings.social;
+  address('social.google.page', google.page);
+  address('social.google.userInfo', google.userInfo);
+  address('social.facebook.page', facebook.page);
+  address('social.facebook.userInfo', facebook.userInfo);
+  address('social.apple.page', apple.page);
   form(
     'translations.hash',
     settings.translations.hash,
@@ -74,8 +77,5 @@ export function checkSettings(settings: Settings) {
   form('domains.cabinet', settings.domains.cabinet, /^[\w.-]+$/, 'a domain');
   form('storeTarget', settings.storeTarget, /^(google|huawei)$/, '"google" or "huawei"');
   if (!settings.environment) faults.push('environment is missing');
-
-  if (faults.length > 0) {
-    throw new Error(`Settings (src/settings/settings.ts): ${faults.join('; ')}`);
-  }
+  return faults;
 }

@@ -6,6 +6,7 @@ import { AccountListItemBackground } from './AccountListItemBackground';
 
 /** A long amount gets smaller before it would be cut. */
 function amountFont({ length }: string): FontName {
+  if (length <= 10) return 'f28w500';
   if (length <= 12) return 'f24w500';
   return length <= 15 ? 'f20w500' : 'f16w500';
 }
@@ -46,8 +47,8 @@ export function HolderCard({ title, isAmount, subtitle, marks, style, children }
 export const cardHeight = ms(138);
 
 const styles = StyleSheet.create({
-  card: { height: cardHeight, overflow: 'hidden' },
-  top: { flexDirection: 'row', alignItems: 'center', gap: ms(6), height: ms(32) },
+  card: { height: cardHeight, borderRadius: ms(12), overflow: 'hidden' },
+  top: { flexDirection: 'row', alignItems: 'center', gap: ms(6), height: ms(34) },
   title: { flex: 1 },
   amount: { writingDirection: 'ltr' },
   buttons: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: ms(8) },

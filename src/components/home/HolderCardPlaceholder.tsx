@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     height: cardHeight,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: ms(8),
+    borderRadius: ms(12),
     overflow: 'hidden',
   },
 });

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -16,7 +17,7 @@ import { delay } from '@/core/delay';
 import { emitter } from '@/core/emitter';
 import { addSentryDiagnosticBreadcrumb } from '@/core/errors';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, appTheme, ms, toRgba } from '@/theme';
 import { bannerStore } from './bannerStore';
 import { ContentKitPopupHost } from './ContentKitPopupHost';
 import { DepositButton } from './DepositButton';
@@ -118,6 +119,7 @@ export const HomeTab = observer(function HomeTab() {
   const widget = (place: HomePlace, isWanted: unknown = true): ReactNode =>
     isWanted ? widgets[place]?.render() : null;
 
+  const { backgroundPrimary } = appTheme.colors;
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader
@@ -131,43 +133,50 @@ export const HomeTab = observer(function HomeTab() {
         {t('welcomeToVelmora')}
       </AppText>
       <PushDiagnosticsButton />
-      <ScrollView
-        nativeID={HOME_SCROLL_VIEW_ANCHOR}
-        contentContainerStyle={styles.column}
-        refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
-        scrollEnabled={!isFirstLoad}
-        showsVerticalScrollIndicator={false}
-        style={styles.scroll}
-        {...tabScreenScrollInsetProps}
-      >
-        <PushwooshPermissionPromptDebugButton />
-        {widget('newYear', bannerStore.newYearCards)}
-        <HomeBonusHeaderWidget />
-        <TabsView store={store} paddingHorizontal={ms(16)} />
-        {activeTab === accountsTab ? (
-          <>
-            <HomeTabAccountsHorizontalList type="PAAT_REAL" />
-            <HomeTabAccountsHorizontalList type="PAAT_DEMO" />
-            {bannerStore.partnerContestBanner && <PartnerContestHomeWidget />}
-            {widget('bonus150')}
-            <HomeDepositBonusRegularWidget />
-            {widget('birthday', bannerStore.birthdayBanner)}
-            {widget('goldenMay', bannerStore.goldenMayBanner)}
-            {widget('ramadan', bannerStore.hasRamadan)}
-            {widget('allContests')}
-          </>
-        ) : (
-          <>
-            <WalletsInfoBanner />
-            <HomeTabWalletsHorizontalList />
-          </>
-        )}
-        {widget('contest')}
-        {widget('gift')}
-        {widget('bonus111')}
-        <HomeTabTradeSection />
-        <DepositButton />
-      </ScrollView>
+      <View style={styles.scroll}>
+        <ScrollView
+          nativeID={HOME_SCROLL_VIEW_ANCHOR}
+          contentContainerStyle={styles.column}
+          refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+          scrollEnabled={!isFirstLoad}
+          showsVerticalScrollIndicator={false}
+          style={styles.scroll}
+          {...tabScreenScrollInsetProps}
+        >
+          <PushwooshPermissionPromptDebugButton />
+          {widget('newYear', bannerStore.newYearCards)}
+          <HomeBonusHeaderWidget />
+          <TabsView store={store} paddingHorizontal={ms(16)} />
+          {activeTab === accountsTab ? (
+            <>
+              <HomeTabAccountsHorizontalList type="PAAT_REAL" />
+              <HomeTabAccountsHorizontalList type="PAAT_DEMO" />
+              {bannerStore.partnerContestBanner && <PartnerContestHomeWidget />}
+              {widget('bonus150')}
+              <HomeDepositBonusRegularWidget />
+              {widget('birthday', bannerStore.birthdayBanner)}
+              {widget('goldenMay', bannerStore.goldenMayBanner)}
+              {widget('ramadan', bannerStore.hasRamadan)}
+              {widget('allContests')}
+            </>
+          ) : (
+            <>
+              <WalletsInfoBanner />
+              <HomeTabWalletsHorizontalList />
+            </>
+          )}
+          {widget('contest')}
+          {widget('gift')}
+          {widget('bonus111')}
+          <HomeTabTradeSection />
+          <DepositButton />
+        </ScrollView>
+        {/* What scrolls away fades under the greeting. */}
+        <LinearGradient
+          colors={[backgroundPrimary, toRgba(backgroundPrimary, 0)]}
+          style={styles.fade}
+        />
+      </View>
       <ContentKitPopupHost useInlinePresentation={false} />
     </View>
   );
@@ -176,6 +185,14 @@ export const HomeTab = observer(function HomeTab() {
 const styles = StyleSheet.create({
   welcome: { marginHorizontal: ms(16), marginBottom: ms(8) },
   scroll: { flex: 1 },
+  fade: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    height: ms(16),
+    pointerEvents: 'none',
+  },
   column: {
     gap: ms(16),
     paddingTop: ms(16),

@@ -33,5 +33,9 @@ export const sections: GallerySection[] = [
     title: 'Rows and message boxes',
     load: () => import('./RowsSection').then((m) => m.RowsSection),
   },
+  {
+    title: 'Accounts and wallets',
+    load: () => import('./HoldersSection').then((m) => m.HoldersSection),
+  },
   { title: 'Photos and files', load: () => import('./FilesSection').then((m) => m.FilesSection) },
 ];

@@ -107,7 +107,9 @@ test('a failed load says so, and the next try brings the money', async () => {
 
 test('loads the customer first when the sign-in could not', async () => {
   await signIn('demo@velmora.test');
+  await sandbox.script({ path: '/user/v1/user', status: 500, times: 1 });
   await renderApp('authorized');
+  await button('Try again').first().click();
   await expect.element(text('Hello, Maya')).toBeVisible();
   await expect.element(text('$12,480.55')).toBeVisible();
 

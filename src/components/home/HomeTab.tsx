@@ -62,8 +62,11 @@ export const HomeTab = observer(function HomeTab() {
 
   const load = useEffectEvent(async () => {
     if (!isFirstLoad) return;
-    await loadHolders();
-    setFirstLoad(false);
+    try {
+      await loadHolders();
+    } finally {
+      setFirstLoad(false);
+    }
   });
   const scrollToBonus = useEffectEvent(async (tariffName?: string) => {
     const anchor = bonusHomeAnchor(tariffName);
@@ -91,8 +94,11 @@ export const HomeTab = observer(function HomeTab() {
 
   async function refresh() {
     setRefreshing(true);
-    await Promise.all([loadHolders(), refreshWidgets('gift', 'bonus111', 'bonus150')]);
-    setRefreshing(false);
+    try {
+      await Promise.all([loadHolders(), refreshWidgets('gift', 'bonus111', 'bonus150')]);
+    } finally {
+      setRefreshing(false);
+    }
   }
 
   const main = {

@@ -181,8 +181,10 @@ export class RealAccountDetailsStore {
   async demoDeposit(amount: string) {
     if (this.isAddingBalance) return;
     this.isAddingBalance = true;
+    const isNewest = this.newest.begin('deposit');
     const { accountID } = this.shortModel;
     const answer = await api.demoDeposit({ amount, accountID });
+    if (!isNewest()) return;
     runInAction(() => {
       this.isAddingBalance = false;
       if (isResponseError(answer)) {

@@ -18,7 +18,7 @@ export class AccountsWalletsStore {
   /** No fetch has ended since the start or the last sign-out. */
   isLoadingAccounts = true;
   isLoadingWallets = true;
-  /** The last fetch failed: an empty list then says nothing about the customer. */
+  /** The last fetch brought nothing: an empty list then does not mean that there is no money. */
   hasAccountsFailed = false;
   hasWalletsFailed = false;
   private accountsFetch?: Promise<boolean | undefined> = undefined;
@@ -63,13 +63,13 @@ export class AccountsWalletsStore {
     const isNewest = newest.begin('wallets');
     const answer = await api.fetchWallets();
     if (!isNewest()) return;
-    const isFailed = isResponseError(answer);
     runInAction(() => {
+      const isUsable = !isResponseError(answer) && currentUserStore.isUserPresent;
       this.isLoadingWallets = false;
-      this.hasWalletsFailed = isFailed;
-      if (!isFailed && currentUserStore.isUserPresent) this.wallets = answer.data.items;
+      this.hasWalletsFailed = !isUsable;
+      if (isUsable) this.wallets = answer.data.items;
     });
-    if (isFailed) httpError(answer);
+    if (isResponseError(answer)) httpError(answer);
   }
 
   clear() {
@@ -86,6 +86,7 @@ export class AccountsWalletsStore {
   private async loadAccounts() {
     if (!currentUserStore.isUserPresent) {
       this.isLoadingAccounts = false;
+      this.hasAccountsFailed = true;
       return undefined;
     }
     const isNewest = newest.begin('accounts');

@@ -37,9 +37,7 @@ export interface PrimaryInputProps extends InputProps, Pick<TextInputProps, 'max
 
 /** A framed field. The placeholder stands in the empty one, and above the text of a filled one. */
 export function PrimaryInput({
-  ref,
   value = '',
-  onChange,
   placeholder,
   errorText,
   hintText,
@@ -53,17 +51,13 @@ export function PrimaryInput({
   endComponents,
   withoutLabel,
   autofocus,
-  onSubmitPress,
-  onFocus,
-  onBlur,
   containerStyle,
   nestedStyle,
   nativeID,
-  accessibilityLabel = placeholder,
-  ...field
+  ...input
 }: PrimaryInputProps) {
   const translate = useAppTranslation();
-  const { isFocused, handlers } = useInput({ onChange, onSubmitPress, onFocus, onBlur });
+  const { isFocused, field } = useInput({ ...input, value, placeholder });
   const bottomId = useId();
   const isLabelShown = value !== '' && !withoutLabel && !!placeholder;
   const hasBottomText = !!errorText || !!hintText;
@@ -124,20 +118,15 @@ export function PrimaryInput({
             )}
             <TextField
               {...field}
-              {...handlers}
               {...errorState}
-              accessibilityLabel={accessibilityLabel}
               allowFontScaling={false}
               autoFocus={autofocus}
               editable={!disabled}
               multiline={multiline}
-              placeholder={placeholder}
-              ref={ref}
               style={[
                 multiline && styles.textArea,
                 isLabelShown && (multiline ? styles.textAreaUnderLabel : styles.underLabel),
               ]}
-              value={value}
             />
           </View>
         </View>

@@ -4,33 +4,15 @@ import { appTheme, ms } from '@/theme';
 import { TextField } from './TextField';
 import { type InputProps, useInput } from './useInput';
 
-export function PrimarySearchInput({
-  value = '',
-  onChange,
-  placeholder,
-  onSubmitPress,
-  onFocus,
-  onBlur,
-  containerStyle,
-  nativeID,
-  ...field
-}: InputProps) {
-  const { isFocused, handlers } = useInput({ onChange, onSubmitPress, onFocus, onBlur });
+export function PrimarySearchInput({ containerStyle, nativeID, ...input }: InputProps) {
+  const { isFocused, field } = useInput(input);
   const color = appTheme.color(isFocused ? 'primary500' : 'gray400');
 
   return (
     <View nativeID={nativeID} style={containerStyle}>
       <View style={[styles.frame, { borderColor: color }]}>
         <IconView icon="ic_search" size={ms(24)} color={color} />
-        <TextField
-          {...field}
-          {...handlers}
-          accessibilityLabel={placeholder}
-          placeholder={placeholder}
-          role="searchbox"
-          style={styles.field}
-          value={value}
-        />
+        <TextField {...field} role="searchbox" style={styles.field} />
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme, FONTS, ms } from '@/theme';
 
@@ -63,9 +63,11 @@ const styles = StyleSheet.create({
 });
 
 // What phones do by themselves or by a property.
-const browserStyle = {
-  minWidth: 0,
-  caretColor: appTheme.colors.primary500,
-  outlineStyle: 'none',
-  textOverflow: 'ellipsis',
-} as unknown as TextStyle;
+const browserStyle =
+  Platform.OS === 'web' &&
+  ({
+    minWidth: 0,
+    caretColor: appTheme.colors.primary500,
+    outlineStyle: 'none',
+    textOverflow: 'ellipsis',
+  } as unknown as TextStyle);

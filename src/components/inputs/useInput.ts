@@ -23,24 +23,32 @@ export interface InputProps
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-type Handlers = Pick<InputProps, 'onChange' | 'onSubmitPress' | 'onFocus' | 'onBlur'>;
+type FieldProps = Omit<InputProps, 'containerStyle' | 'nativeID'>;
 
-/** Whether the field of an input has the focus, and the handlers of the field. */
-export function useInput({ onChange, onSubmitPress, onFocus, onBlur }: Handlers) {
+/** What an input hands to its text field, and whether that has the focus. */
+export function useInput<Props extends FieldProps>({
+  value = '',
+  onChange,
+  onSubmitPress,
+  onFocus,
+  onBlur,
+  ...rest
+}: Props) {
   const [isFocused, setFocused] = useState(false);
-  return {
-    isFocused,
-    handlers: {
-      onChangeText: onChange,
-      onSubmitEditing: () => onSubmitPress?.(),
-      onFocus() {
-        setFocused(true);
-        onFocus?.();
-      },
-      onBlur() {
-        setFocused(false);
-        onBlur?.();
-      },
+  const field = {
+    accessibilityLabel: rest.placeholder,
+    ...rest,
+    value,
+    onChangeText: onChange,
+    onSubmitEditing: () => onSubmitPress?.(),
+    onFocus() {
+      setFocused(true);
+      onFocus?.();
+    },
+    onBlur() {
+      setFocused(false);
+      onBlur?.();
     },
   };
+  return { isFocused, field };
 }

@@ -47,3 +47,10 @@ it('offers no day beyond its bounds', async () => {
   await button('Confirm').click();
   expect(onSelect).toHaveBeenCalledExactlyOnceWith(new Date(2024, 2, 20, 23, 59, 59));
 });
+
+it('keeps to a bound within the last day', async () => {
+  await open({ date: new Date(2024, 2, 5, 14, 30), maxDate: new Date(2024, 2, 10) });
+  await page.getByText('10', { exact: true }).click();
+  await button('Confirm').click();
+  expect(onSelect).toHaveBeenCalledExactlyOnceWith(new Date(2024, 2, 10));
+});

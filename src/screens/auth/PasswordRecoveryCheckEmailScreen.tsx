@@ -24,12 +24,18 @@ export const PasswordRecoveryCheckEmailScreen = observer(
     const [counter, setCounter] = useState({ counter: store.resendAfter });
     const { isBusy, run } = useBusy();
 
+    function change(text: string) {
+      setCode(text);
+      store.clearError();
+    }
+
     const askDeadline = useEffectEvent(async () => {
       setCounter({ counter: resendTimer(await api.checkResetPasswordRequest(email)) });
     });
+    const onLink = useEffectEvent(change);
     useEffect(() => {
       askDeadline();
-      return emitter.on('recoveryPasswordConfirmationCode', (link) => setCode(link.code));
+      return emitter.on('recoveryPasswordConfirmationCode', (link) => onLink(link.code));
     }, []);
 
     async function resend() {
@@ -52,10 +58,7 @@ export const PasswordRecoveryCheckEmailScreen = observer(
         isConfirming={isBusy}
         isSending={store.isProcessing && !isBusy}
         keyboardType="number-pad"
-        onChange={(text) => {
-          setCode(text);
-          store.clearError();
-        }}
+        onChange={change}
         onConfirm={() => run(confirm)}
         onNotReceived={navigation.goBack}
         onResend={resend}

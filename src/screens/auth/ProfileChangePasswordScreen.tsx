@@ -23,7 +23,7 @@ export const ProfileChangePasswordScreen = observer(function ProfileChangePasswo
   async function change() {
     const result = await store.changePassword();
     if (result === 'success') {
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
       toastPresenter({ props: { title: translate('profilePasswordChanged') } });
     }
     return result;

@@ -51,8 +51,13 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
     if (!isOpen || !authStore.isSignUpButtonEnabled || authStore.isProcessing) return;
     const byProvider = Boolean(authStore.socialToken);
     if (!(await authStore.createAccount())) return;
-    if (byProvider) enterWithSocial();
-    else navigation.navigate('SignUpCreatePasswordScreen');
+    if (byProvider) {
+      enterWithSocial();
+      return;
+    }
+    // What was typed to sign in elsewhere is no choice of a new password.
+    authStore.setPassword();
+    navigation.navigate('SignUpCreatePasswordScreen');
   }
 
   function signInInstead() {

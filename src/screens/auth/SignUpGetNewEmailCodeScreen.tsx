@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { authStore } from '@/core/auth/authStore';
@@ -26,6 +26,8 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
   const { error, isSendingEmailConfirmation } = authStore;
   const isValid = isValidEmail(email);
 
+  useEffect(() => () => authStore.clearError(), []);
+
   async function getNewCode() {
     if (!isValid || authStore.isSendingEmailConfirmation) return;
     const isChanged = email !== initialEmail;
@@ -36,7 +38,7 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
     restart(timer);
     if (isSuccess) {
       emitter.emit('resetEmailCodeTimer', { skipNotifyBack: true, timer });
-      navigation.goBack();
+      if (navigation.isFocused()) navigation.goBack();
       return;
     }
     // Codes are checked against the old address again; why the new one was refused stays readable.

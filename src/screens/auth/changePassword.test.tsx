@@ -5,7 +5,7 @@ import { isResponseError } from '@/core/api/apiErrors';
 import { appState } from '@/core/appState';
 import { navigationRef } from '@/core/navigation';
 import { clipboard } from '@/platform/clipboard';
-import { renderApp } from '@/testing/renderApp';
+import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { ProfilePasswordStore } from './ProfilePasswordStore';
 
@@ -47,6 +47,18 @@ test('the rules follow the typing, and a refusal stands under the field', async 
   await expect.element(page.getByText('Password changed')).toBeVisible();
   expect(appState.getPassword()).toBe(generated);
   await expect.poll(() => store.password).toBe('');
+});
+
+test('a change that ends late closes no other screen', async () => {
+  await openAs('demo@velmora.test');
+  await sandbox.script({ method: 'POST', path: '/auth/v1/change-password', held: 'change' });
+  await password.fill('Velmora2027');
+  await proceed.click();
+  navigationRef.goBack();
+  navigationRef.navigate('ProfileScreen');
+  await sandbox.release('change');
+  await expect.element(page.getByText('Password changed')).toBeVisible();
+  expect(routeName()).toBe('ProfileScreen');
 });
 
 test('a second factor lets the change through', async () => {

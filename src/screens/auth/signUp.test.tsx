@@ -36,11 +36,12 @@ async function chooseCountry(name: string) {
 }
 
 test('registers with a chosen country and a generated password, on to the e-mail code', async () => {
+  authStore.setPassword('TypedToSignIn1');
   await fillForm('Anna@Mail.test');
   await chooseCountry('Indonesia');
   await proceed.click();
   const password = page.getByRole('form').getByPlaceholder('Password');
-  await expect.element(password).toBeVisible();
+  await expect.element(password).toHaveValue('');
   await expect.element(proceed).toBeDisabled();
   await page.getByRole('button', { name: 'Generate password' }).click();
   await proceed.click();

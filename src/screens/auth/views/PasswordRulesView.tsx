@@ -25,6 +25,7 @@ export function PasswordRulesView({ validates }: { validates: Partial<PasswordRu
             accessible
             aria-checked={validates[rule]}
             aria-label={translate(rule)}
+            focusable={false}
             role="checkbox"
             style={styles.row}
           >

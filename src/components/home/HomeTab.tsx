@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { HomeHeaderRightButtons } from '@/components/headers/HomeHeaderRightButtons';
@@ -15,7 +15,6 @@ import { logEvent } from '@/core/analytics';
 import { currentUserStore } from '@/core/currentUserStore';
 import { delay } from '@/core/delay';
 import { emitter } from '@/core/emitter';
-import { addSentryDiagnosticBreadcrumb } from '@/core/errors';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, toRgba } from '@/theme';
 import { bannerStore } from './bannerStore';
@@ -32,9 +31,12 @@ import { createHomeWidgets, type HomePlace } from './homeWidgets';
 import { loadHolders } from './loadHolders';
 import { PartnerContestHomeWidget } from './PartnerContestHomeWidget';
 import { tabScreenContentPaddingBottom, tabScreenScrollInsetProps } from './tabScreenInsets';
+import { useWidgetDiagnostics } from './useWidgetDiagnostics';
 import { WalletsInfoBanner } from './WalletsInfoBanner';
 
 const tabChangeMs = 300;
+/** What a greeting without a name ends in; Arabic brings its direction marks. */
+const danglingComma = /[\s,،\u2066\u2069]+$/;
 
 const hasHolders = () =>
   accountsWalletsStore.accounts.length > 0 && accountsWalletsStore.wallets.length > 0;
@@ -45,7 +47,6 @@ export const HomeTab = observer(function HomeTab() {
   const [widgets] = useState(createHomeWidgets);
   const [isFirstLoad, setFirstLoad] = useState(() => !hasHolders());
   const [isRefreshing, setRefreshing] = useState(false);
-  const mountedAt = useRef(Date.now());
   const { activeTab } = store;
 
   const refreshWidgets = useCallback(
@@ -101,35 +102,18 @@ export const HomeTab = observer(function HomeTab() {
     }
   }
 
-  const main = {
-    newYear: bannerStore.newYearCards,
-    bonusHeader: bannerStore.regBonusDashboard,
-    bonus150: widgets.bonus150?.isPresent?.(),
-    gift: widgets.gift?.isPresent?.(),
-    bonus111: widgets.bonus111?.isPresent?.(),
-  };
-  const visible =
-    Object.entries(main)
-      .filter(([, isPresent]) => isPresent)
-      .map(([name]) => name)
-      .join(',') || '(none)';
-  useEffect(() => {
-    const elapsedMsSinceMount = Date.now() - mountedAt.current;
-    addSentryDiagnosticBreadcrumb('ui.home_widgets', 'Home widget set changed', {
-      visible,
-      activeTab,
-      elapsedMsSinceMount,
-    });
-  }, [visible, activeTab]);
+  useWidgetDiagnostics(widgets, activeTab);
 
   const widget = (place: HomePlace, isWanted: unknown = true): ReactNode =>
     isWanted ? widgets[place]?.render() : null;
 
   const { backgroundPrimary } = appTheme.colors;
+  const { displayName } = currentUserStore;
+  const greeting = t('helloUser', { name: displayName });
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader
-        title={t('helloUser', { name: currentUserStore.displayName })}
+        title={displayName ? greeting : greeting.replace(danglingComma, '')}
         titleAlign="left"
         titleNumberOfLines={1}
         hideBack

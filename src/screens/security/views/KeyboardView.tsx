@@ -1,11 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { FeedbackTouchable } from '@/components/buttons/FeedbackTouchable';
 import { fetchBiometricIcon } from '@/core/deviceAuth';
 import { localAuthStore } from '@/core/localAuthStore';
 import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
+import { FingerDown } from '@/platform/FingerDown';
+import { haptic } from '@/platform/haptics';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { leftToRight } from './leftToRight';
 
@@ -21,6 +23,46 @@ const digitRows = [
   [7, 8, 9],
 ];
 
+interface DigitKeyProps {
+  digit: number;
+  onPress: (digit: number) => void;
+}
+
+/** Takes its digit as the finger comes down: quick thumbs press while another key is still held. */
+function DigitKey({ digit, onPress }: DigitKeyProps) {
+  const [isDown, setDown] = useState(false);
+
+  function press() {
+    haptic();
+    onPress(digit);
+  }
+
+  return (
+    <FingerDown
+      onDown={() => {
+        setDown(true);
+        press();
+      }}
+      onUp={() => setDown(false)}
+    >
+      {/* Without a label: error reports name pressed controls by it, and would tell the PIN. */}
+      <Pressable
+        accessibilityRole="button"
+        // Mouse, keyboard and screen reader press without touches.
+        onPress={({ nativeEvent }) => {
+          if (!('touches' in nativeEvent)) press();
+        }}
+        style={({ pressed }) => [
+          styles.key,
+          (isDown || pressed) && { backgroundColor: appTheme.color('gray300') },
+        ]}
+      >
+        <AppText fontFamily="f32w500">{digit}</AppText>
+      </Pressable>
+    </FingerDown>
+  );
+}
+
 /** The keypad for the PIN. */
 export const KeyboardView = observer(function KeyboardView({
   onNumberPress,
@@ -34,18 +76,13 @@ export const KeyboardView = observer(function KeyboardView({
     fetchBiometricIcon().then(setBiometricIcon, () => {});
   }, []);
 
-  // Without a label: error reports name pressed controls by it, and would tell the PIN.
-  const digitKey = (digit: number): ReactNode => (
-    <FeedbackTouchable key={digit} onPress={() => onNumberPress(digit)} style={styles.key}>
-      <AppText fontFamily="f32w500">{digit}</AppText>
-    </FeedbackTouchable>
-  );
-
   return (
     <View style={styles.pad}>
       {digitRows.map((row) => (
         <View key={row[0]} style={[styles.row, leftToRight()]}>
-          {row.map(digitKey)}
+          {row.map((digit) => (
+            <DigitKey key={digit} digit={digit} onPress={onNumberPress} />
+          ))}
         </View>
       ))}
       <View style={[styles.row, leftToRight()]}>
@@ -54,7 +91,7 @@ export const KeyboardView = observer(function KeyboardView({
             {translate('cantLogin')}
           </AppText>
         </FeedbackTouchable>
-        {digitKey(0)}
+        <DigitKey digit={0} onPress={onNumberPress} />
         {localAuthStore.isUseBiometric && biometricIcon ? (
           <FeedbackTouchable
             accessibilityLabel={translate('profileBiometric')}

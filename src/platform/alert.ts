@@ -24,6 +24,8 @@ export interface NativeAlertOptions {
   fields?: PromptField[];
   /** Nothing but one of its buttons closes it. */
   isButtonRequired?: boolean;
+  /** Shows while the app is locked too. */
+  isAboveLock?: boolean;
 }
 
 export interface TextAppearance {
@@ -55,17 +57,27 @@ export type OpenAlert =
       message?: string;
       buttons: AlertButton[];
       fields: PromptField[];
+      isAboveLock?: boolean;
       close(id?: string, values?: Record<string, string>): void;
     }
   | { kind: 'sheet'; key: number; options: SheetAlertOptions; close(index: number): void };
 
-/** The alerts that wait for an answer, oldest first. `AlertHost` draws the newest. */
+/** The alerts that wait for an answer, oldest first. */
 class OpenAlerts {
   list: OpenAlert[] = [];
+  /** What the locked app wants to tell waits until it is open again. */
+  isLocked = false;
   private lastKey = 0;
 
   constructor() {
     makeAutoObservable(this, { list: observableShallow });
+  }
+
+  /** The one on screen. */
+  get shown() {
+    return this.list.findLast(
+      (item) => !this.isLocked || (item.kind !== 'sheet' && item.isAboveLock),
+    );
   }
 
   open(create: (key: number, done: () => void) => OpenAlert) {
@@ -77,9 +89,19 @@ class OpenAlerts {
   remove(key: number) {
     this.list = this.list.filter((item) => item.key !== key);
   }
+
+  /** Without an answer. */
+  closeAll() {
+    for (const item of this.list) dismiss(item);
+  }
 }
 
 export const openAlerts = new OpenAlerts();
+
+function dismiss(open?: OpenAlert) {
+  if (open?.kind === 'sheet') open.close(-1);
+  else open?.close();
+}
 
 function present(kind: 'alert' | 'prompt', options: NativeAlertOptions) {
   return new Promise<{ id?: string; values: Record<string, string> }>((resolve) => {
@@ -92,6 +114,7 @@ function present(kind: 'alert' | 'prompt', options: NativeAlertOptions) {
         ? options.buttons
         : [{ text: 'Ok', style: 'default', id: 'ok' }],
       fields: kind === 'prompt' ? (options.fields ?? []) : [],
+      isAboveLock: options.isAboveLock,
       close(id, values = {}) {
         if (options.isButtonRequired && id === undefined) return;
         done();
@@ -111,9 +134,7 @@ export const alert = {
     return present('prompt', options);
   },
   dismissTopPresented() {
-    const top = openAlerts.list.at(-1);
-    if (top?.kind === 'sheet') top.close(-1);
-    else top?.close();
+    dismiss(openAlerts.shown);
   },
 };
 

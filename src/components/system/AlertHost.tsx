@@ -6,14 +6,14 @@ import { SheetAlert } from './SheetAlert';
 
 /** Draws the newest open alert above everything else. */
 export const AlertHost = observer(function AlertHost() {
-  const top = openAlerts.list.at(-1);
-  if (!top) return null;
+  const alert = openAlerts.shown;
+  if (!alert) return null;
   return (
     <View style={styles.layer}>
-      {top.kind === 'sheet' ? (
-        <SheetAlert key={top.key} options={top.options} onChoice={top.close} />
+      {alert.kind === 'sheet' ? (
+        <SheetAlert key={alert.key} options={alert.options} onChoice={alert.close} />
       ) : (
-        <AlertDialog key={top.key} alert={top} />
+        <AlertDialog key={alert.key} alert={alert} />
       )}
     </View>
   );

@@ -1,6 +1,7 @@
-import { type RefObject, useEffect, useRef } from 'react';
+import { type RefObject, useContext, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
+import { BelowLock } from './BelowLock';
 
 interface Modal {
   element: HTMLElement;
@@ -76,13 +77,14 @@ function close(modal: Modal) {
  * it was, and `onBack` gets Escape and the back button.
  */
 export function useModal(view: RefObject<View | null>, isActive: boolean, onBack: () => void) {
+  const isInFront = !useContext(BelowLock) && isActive;
   const back = useRef(onBack);
   useEffect(() => {
     back.current = onBack;
   });
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
-    if (!isActive || !element) return;
+    if (!isInFront || !element) return;
     const before = document.activeElement as HTMLElement | null;
     // It takes the focus for its keys, and shows nothing of it.
     element.style.outline = 'none';
@@ -100,5 +102,5 @@ export function useModal(view: RefObject<View | null>, isActive: boolean, onBack
       const current = document.activeElement;
       if (current === document.body || element.contains(current)) focus(before ?? undefined);
     };
-  }, [view, isActive]);
+  }, [view, isInFront]);
 }

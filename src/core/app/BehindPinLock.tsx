@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { BelowLock } from '@/components/system/BelowLock';
 import { appTheme } from '@/theme';
 import { pinLock } from './pinLock';
 
@@ -14,7 +15,7 @@ export const BehindPinLock = observer(function BehindPinLock({ children }: Props
       style={appTheme.masterLayout}
       {...browserProps}
     >
-      {children}
+      <BelowLock value={isLocked}>{children}</BelowLock>
     </View>
   );
 });

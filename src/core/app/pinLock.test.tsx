@@ -1,5 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
+import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { AlertHost } from '@/components/system/AlertHost';
 import { alert } from '@/platform/alert';
 import { setDefaultBack } from '@/platform/backButton';
@@ -54,7 +56,10 @@ beforeEach(async () => {
   render(
     <>
       <BehindPinLock>
-        <AppText>Balance</AppText>
+        <SheetProvider addGlobalSheetView>
+          <AppText>Balance</AppText>
+          <BaseBottomSheetViewer />
+        </SheetProvider>
       </BehindPinLock>
       <LocalLoginPinScreen />
       <AlertHost />
@@ -131,19 +136,34 @@ test('neither back nor keyboard, alert or push page gets past the lock', async (
   const goBack = vi.fn(() => true);
   setDefaultBack(goBack);
   const pressBack = () => dispatchEvent(new PopStateEvent('popstate'));
-  const archiving = alert.alert({ title: 'Archive the account?', buttons: [{ text: 'Yes' }] });
   emitter.emit('showAuthPinIfNeed');
   await expect.element(title).toBeVisible();
-  expect(await archiving).toBeUndefined();
+  // An answer arrives under the lock.
+  alert.alert({ title: 'Balance: $12,480.55' });
+  emitter.emit('showBottomSheet', { view: <AppText>Offer</AppText>, enablePanDownToClose: true });
   richMedia.show('<p>Offer</p>');
+  await expect.element(page.getByText('Offer')).toBeInTheDocument();
   pressBack();
   await userEvent.keyboard('{Escape}');
   expect(goBack).not.toHaveBeenCalled();
   expect(richMedia.shown).toBeUndefined();
   expect(isAppReadable()).toBe(false);
+  const alertTitle = page.getByText('Balance: $12,480.55');
+  expect(alertTitle.query()).toBeNull();
 
-  // A sign-out from elsewhere takes the lock along.
+  await enter(pin);
+  await expect.element(alertTitle).toBeVisible();
+  await key('Ok').click();
+  pressBack();
+  await expect.element(page.getByText('Offer')).not.toBeInTheDocument();
+  expect(goBack).not.toHaveBeenCalled();
+
+  // A sign-out from elsewhere takes the lock along, and what was to be told.
+  emitter.emit('showAuthPinIfNeed');
+  await expect.element(title).toBeVisible();
+  const question = alert.alert({ title: 'Archive the account?' });
   appState.logout();
+  expect(await question).toBeUndefined();
   await expect.element(title).not.toBeInTheDocument();
   pressBack();
   expect(goBack).toHaveBeenCalledOnce();

@@ -18,14 +18,6 @@ const richMediaDelayMs = 500;
 
 const isGuarding = () => shouldAskPin() && localAuthStore.hasPasscode;
 
-/** Alerts stand above the lock, so those of the locked app go; the lock's own come later. */
-function dismissAlerts() {
-  for (const open of openAlerts.list) {
-    if (open.kind === 'sheet') open.close(-1);
-    else open.close();
-  }
-}
-
 /** Decides when the signed-in app is locked, and what unlocks it. */
 class PinLock {
   isPresented = false;
@@ -84,6 +76,7 @@ class PinLock {
     this.entry.reset();
     this.leftAt = undefined;
     this.isAhead = false;
+    openAlerts.closeAll();
     if (this.isPresented) this.close();
   }
 
@@ -124,7 +117,7 @@ class PinLock {
   private show() {
     if (this.isPresented) return;
     this.isPresented = true;
-    dismissAlerts();
+    openAlerts.isLocked = true;
     Keyboard.dismiss();
     AppModuleManager.lockRichMedia();
     this.announce(true);
@@ -139,6 +132,7 @@ class PinLock {
 
   private close() {
     this.isPresented = false;
+    openAlerts.isLocked = false;
     this.announce(false);
     this.releaseRichMedia();
   }

@@ -7,6 +7,7 @@ export async function offerPinLogout() {
   const choice = await alert.alert({
     title: translate('forgotAccessAlertTitle'),
     message: translate('forgotAccessAlertMessage'),
+    isAboveLock: true,
     buttons: [
       { text: translate('pinLogoutButton'), style: 'default', id: 'logout' },
       { text: translate('cancel'), style: 'cancel', id: 'cancel' },

@@ -1,0 +1,4 @@
+import { createContext } from 'react';
+
+/** True for what lies below the PIN lock: it gets neither the focus nor the back button. */
+export const BelowLock = createContext(false);

@@ -40,7 +40,8 @@ export async function askNotifications() {
     registerPushwoosh('permission');
     return true;
   }
-  if (status === 'blocked') await openNotificationSettings();
+  // The answer stands, settings or not: a browser has none to open.
+  if (status === 'blocked') await openNotificationSettings().catch(() => {});
   return false;
 }
 

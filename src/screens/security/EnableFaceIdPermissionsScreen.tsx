@@ -14,10 +14,12 @@ export function EnableFaceIdPermissionsScreen() {
   const navigation = useAppNavigation();
   const { isBusy, run } = useBusy();
 
-  function moveOn(isOn: boolean) {
+  async function moveOn(isOn: boolean) {
+    // The session can end during the prompt; the next customer has answered nothing.
+    if (!appState.isLoggedIn) return;
     localAuthStore.setUseBiometric(isOn);
     appState.set('didAskBiometric', true);
-    return askPermissionsIfNeed(navigation);
+    await askPermissionsIfNeed(navigation);
   }
 
   return (

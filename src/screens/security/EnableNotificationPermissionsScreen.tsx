@@ -13,9 +13,11 @@ export function EnableNotificationPermissionsScreen() {
   const navigation = useAppNavigation();
   const { isBusy, run } = useBusy();
 
-  function moveOn() {
+  async function moveOn() {
+    // The session can end while the system asks; the next customer has answered nothing.
+    if (!appState.isLoggedIn) return;
     appState.set('didAskNotifications', true);
-    return askPermissionsIfNeed(navigation);
+    await askPermissionsIfNeed(navigation);
   }
 
   async function ask() {

@@ -28,9 +28,10 @@ export class StepUpHost {
     else this.request = request;
   }
 
-  /** Runs the action when the sheet has closed. */
+  /** Runs the action when the sheet has closed, which the customer may have done already. */
   whenClosed(action: () => void) {
-    this.afterwards = action;
+    if (this.request) this.afterwards = action;
+    else action();
   }
 
   beginClosing() {

@@ -27,7 +27,7 @@ export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScre
 
   async function confirm() {
     if (code === '' || store.isProcessing) return;
-    if (await store.confirmActivationRequest(code)) {
+    if ((await store.confirmActivationRequest(code)) && navigation.isFocused()) {
       navigation.navigate('TwoFactorAuthScreen', { store });
     }
   }

@@ -41,6 +41,8 @@ export async function askPermissionsIfNeed(navigation: Pick<AppNavigation, 'repl
   });
   // What the device can't tell is not asked either.
   const question = await findDueQuestion().catch(errorReporting.captureException);
+  // The session can end while the device is asked.
+  if (!appState.isLoggedIn) return false;
   errorReporting.setTag('auth.permissions_target', question?.screen ?? 'authorized');
   if (question) {
     record(`Navigating to ${question.name} permissions screen`);

@@ -1,13 +1,13 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { appState } from '@/core/appState';
+import { emitter } from '@/core/emitter';
 import { localAuthStore } from '@/core/localAuthStore';
 import { navigationRef } from '@/core/navigation';
 import { biometrics } from '@/platform/biometrics';
 import { notifications } from '@/platform/notifications';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
-import { shouldSkipEmitter } from './shouldSkipEmitter';
 
 const heading = (name: string) => expect.element(page.getByRole('heading', { name })).toBeVisible();
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -57,10 +57,33 @@ describe('after the sign-in', () => {
     await press('Set up');
     await vi.waitFor(() => expect(localAuthStore.loginState).toBe('authorized'));
     expect(localAuthStore.isUseBiometric).toBe(true);
-    expect([shouldSkipEmitter(), shouldSkipEmitter()]).toEqual([true, false]);
 
+    // The tab bar asks for the PIN lock, but not for the PIN that was just made.
+    const lock = vi.fn();
+    onTestFinished(emitter.on('showAuthPinIfNeed', lock));
+    await vi.waitFor(() => expect(routeName()).toBe('HomeTab'));
+    expect(lock).not.toHaveBeenCalled();
     localAuthStore.setLoginState('askPermissions');
-    await vi.waitFor(() => expect(localAuthStore.loginState).toBe('authorized'));
+    await vi.waitFor(() => expect(lock).toHaveBeenCalledOnce());
+    expect(localAuthStore.loginState).toBe('authorized');
+  });
+
+  test('a session that ends during a question stays ended', async () => {
+    appState.setAppPin('7391');
+    navigationRef.navigate('EnableFaceIdPermissionsScreen');
+    let answer = (_isOn: boolean) => {};
+    const prompt = vi.spyOn(biometrics, 'prompt').mockReturnValue(
+      new Promise((resolve) => {
+        answer = resolve;
+      }),
+    );
+    await press('Set up');
+    await vi.waitFor(() => expect(prompt).toHaveBeenCalled());
+    appState.logout();
+    answer(true);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    expect(localAuthStore.loginState).toBe('unauthorized');
+    expect(localAuthStore.isUseBiometric).toBe(false);
   });
 
   test('without a PIN nobody asks for biometrics', async () => {

@@ -134,6 +134,24 @@ describe('the step-up sheet', () => {
     await expect.element(page.getByText('2FA is now inactive')).toBeVisible();
     expect(title.query()).toBeNull();
   });
+
+  test('switching off is told also when the sheet was closed before', async () => {
+    let answer = (_isOff: boolean) => {};
+    const onSuccess = vi.fn(
+      () =>
+        new Promise((resolve) => {
+          answer = resolve;
+        }),
+    );
+    emitter.emit('showTwoFAVerifySheet', { isDisable: true, onSuccess });
+    await field('Verification code').fill('123456');
+    await button('Confirm').click();
+    await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
+    await userEvent.keyboard('{Escape}');
+    await expect.element(title).not.toBeInTheDocument();
+    answer(true);
+    await expect.element(page.getByText('2FA is now inactive')).toBeVisible();
+  });
 });
 
 describe('the store', () => {

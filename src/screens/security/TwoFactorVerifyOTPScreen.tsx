@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { InputCounterButton } from '@/components/inputs/InputCounterButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { currentUserStore } from '@/core/currentUserStore';
 import { useAppNavigation, useRouteParams } from '@/core/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AuthScreen } from '@/screens/auth/views/AuthScreen';
+import { ResendButton } from '@/screens/auth/views/ResendButton';
 import { AppText, commonStyles } from '@/theme';
 import { emailMask } from '@/utils/emailMask';
 import { TwoFactorAuthStore } from './TwoFactorAuthStore';
@@ -50,15 +50,12 @@ export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScre
       <PrimaryInput
         containerStyle={commonStyles.mt20}
         endComponents={[
-          <InputCounterButton
+          <ResendButton
             key="resend"
             counter={counter}
-            icon="ic_clock"
             isLoading={store.isProcessing}
             onPress={resend}
-            text={translate('resendCode')}
-            textColor="primary500"
-            tint="primary500"
+            text="resendCode"
           />,
         ]}
         errorText={store.error?.code}

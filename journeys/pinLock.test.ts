@@ -25,6 +25,22 @@ async function watchFrames(page: Page) {
   return () => page.evaluate(() => [...(window as unknown as { frames: Set<string> }).frames]);
 }
 
+/** Two quick thumbs: each comes down while the other still rests on its key. */
+async function enterByThumbs(page: Page, digits: string) {
+  const session = await page.context().newCDPSession(page);
+  let resting: { x: number; y: number; id: number }[] = [];
+  for (const [id, digit] of [...digits].entries()) {
+    const key = await page.getByRole('button', { name: digit, exact: true }).boundingBox();
+    if (!key) throw new Error(`No key shows ${digit}`);
+    const finger = { x: key.x + key.width / 2, y: key.y + key.height / 2, id };
+    const touchPoints = [...resting.slice(-1), finger];
+    await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+    resting = touchPoints;
+  }
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await page.getByText('Enter your PIN code').waitFor({ state: 'detached' });
+}
+
 test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
   const app = await openApp();
   const { page } = app;
@@ -69,4 +85,23 @@ test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
   }
   // Reports name the pressed controls by their labels.
   expect(await readReports()).not.toMatch(/aria-label=\W*\d\W/);
+});
+
+test('a link opens once, whatever the customer does next', async () => {
+  const app = await openApp();
+  const { page } = app;
+  const home = page.getByText('Hello, Maya');
+  const deposit = page.getByText('DepositScreen');
+  await signIn(app, { pin });
+  await home.waitFor();
+
+  await page.goto('/user/deposit');
+  await enterByThumbs(page, pin);
+  await deposit.waitFor();
+  await page.goBack();
+  await home.waitFor();
+  await page.reload();
+  await enterByThumbs(page, pin);
+  await home.waitFor();
+  expect(await deposit.count()).toBe(0);
 });

@@ -60,7 +60,6 @@ export const AppRoot = observer(function AppRoot() {
         isLocalAuthRestored: () => isLocalAuthRestored.current,
       }),
     ];
-    setDefaultBack(goBack);
     const fonts = loadFonts().catch(errorReporting.captureException);
     bootstrap({
       onEnd: () => fonts.finally(() => setIsSplash(false)),
@@ -105,7 +104,11 @@ export const AppRoot = observer(function AppRoot() {
                   direction={direction}
                   theme={AppNavigationTheme}
                   documentTitle={{ enabled: false }}
-                  onReady={trackRoute}
+                  onReady={() => {
+                    trackRoute();
+                    // After the first link was read from the page's address, and the address cleared.
+                    setDefaultBack(goBack);
+                  }}
                   onStateChange={trackRoute}
                   onUnhandledAction={() => {}}
                 >

@@ -24,7 +24,7 @@ export const AppModuleManager = {
   /** Height in points that the system's navigation bar takes; negative when nobody can tell. */
   navType: () => windowInsets.bottom,
 
-  getCurrentLocale: async () => ({ code: device.languages()[0] ?? '' }),
+  getCurrentLocale: async () => ({ code: device.language() }),
   availableLocales: async () => locales,
 
   async initChatSDK(options: { appId: string; clientId: string; zendeskUrl: string }) {

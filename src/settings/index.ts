@@ -14,3 +14,14 @@ export const environment = {
 export const appVersion = { version: expo.version, code: String(expo.android.versionCode) };
 
 export const isProduction = () => environment.environment === 'production';
+
+/** Switch it on to work with made-up data. */
+const isDebug: boolean = false;
+
+declare global {
+  /** Gives the debug value only while the debug switch is on. Needs no import. */
+  function debugData<Value>(production: Value, debug: Value, isWanted?: boolean): Value;
+}
+
+globalThis.debugData = (production, debug, isWanted = true) =>
+  isDebug && isWanted ? debug : production;

@@ -27,6 +27,7 @@ import {
 } from '../localAuthStore';
 import { registerPushwoosh, retryPendingPushCleanup } from '../push/pushRegistration';
 import { appVersionChecker } from '../versionCheck';
+import { fetchScreen } from './lazyScreen';
 
 /** Renews the push registration of a signed-in customer, else finishes what a sign-out left over. */
 export function renewPush(reason: 'network' | 'foreground') {
@@ -47,6 +48,14 @@ export function waitUntilAppActive() {
       resolve();
     });
   });
+}
+
+/** The screens that the start most likely leads to arrive while the backend is asked. */
+function fetchFirstScreens() {
+  const isKnownDevice = appState.getBoolean('didOnboardingShow');
+  const signedOut = isKnownDevice ? ['Onboarding', 'ChooseAuthTypeScreen'] : ['Onboarding'];
+  const signedIn = ['StartAskPermissionsScreen', 'AppTabs'];
+  for (const name of appState.isLoggedIn ? signedIn : signedOut) fetchScreen(name);
 }
 
 interface Progress {
@@ -101,6 +110,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       communicationLanguage: appState.getCommunicationLanguage(),
     });
 
+    fetchFirstScreens();
     await waitInternetAtStartup();
     markBootstrapStage('internet_available');
 

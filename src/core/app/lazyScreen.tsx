@@ -36,26 +36,36 @@ interface Source {
   screen?: ComponentType;
 }
 
+const sources = new Map<string, Source>();
+
+async function fetchFrom(source: Source) {
+  source.screen ??= await source.load();
+  return source.screen;
+}
+
+/** Fetches a route's screen ahead of its first use, which repeats what fails here. */
+export function fetchScreen(name: string) {
+  const source = sources.get(name);
+  if (source) fetchFrom(source).catch(() => {});
+}
+
 // React's own `lazy` holds a screen that has arrived back for up to 300 ms.
 function FetchedScreen({ source }: { source: Source }) {
   const [Screen, setScreen] = useState(() => source.screen);
   const [failure, setFailure] = useState<unknown>();
 
   useEffect(() => {
-    if (source.screen) return;
-    source.load().then((screen) => {
-      source.screen = screen;
-      setScreen(() => screen);
-    }, setFailure);
-  }, [source]);
+    if (!Screen) fetchFrom(source).then((screen) => setScreen(() => screen), setFailure);
+  }, [Screen, source]);
 
   if (failure) throw failure;
   return Screen ? <Screen /> : <View style={appTheme.mainMasterLayout} />;
 }
 
 /** Gives a route's screen, fetched when the route is first shown. */
-export function lazyScreen(load: () => Promise<ComponentType>) {
+export function lazyScreen(name: string, load: () => Promise<ComponentType>) {
   const source: Source = { load };
+  sources.set(name, source);
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once a route, as the tables are built
   function LazyScreen() {

@@ -3,11 +3,18 @@ import type { ComponentType } from 'react';
 import type { RouteEntry } from '../navigation';
 import { lazyScreen } from './lazyScreen';
 
-const route = (
-  name: string,
-  load: () => Promise<ComponentType>,
-  options?: NativeStackNavigationOptions,
-): RouteEntry => ({ name, component: lazyScreen(load), options });
+const options: Record<string, NativeStackNavigationOptions> = {
+  // Draws nothing itself: it lies over the previous screen until it knows where to go.
+  StartAskPermissionsScreen: { animation: 'none', presentation: 'transparentModal' },
+  ChatScreen: { animation: 'slide_from_bottom' },
+  TraderWebViewScreen: { fullScreenGestureEnabled: false },
+};
+
+const route = (name: string, load: () => Promise<ComponentType>): RouteEntry => ({
+  name,
+  component: lazyScreen(name, load),
+  options: options[name],
+});
 
 /** Routes whose screens are not built yet. */
 const later = (...names: string[]) =>
@@ -248,14 +255,3 @@ export const profileTab: RouteEntry[] = later(
 
 /** The trade tab's own stack. */
 export const traderTab: RouteEntry[] = later('TraderChooseAccountScreen', 'TraderWebViewScreen');
-
-const options: Record<string, NativeStackNavigationOptions> = {
-  // Draws nothing itself: it lies over the previous screen until it knows where to go.
-  StartAskPermissionsScreen: { animation: 'none', presentation: 'transparentModal' },
-  ChatScreen: { animation: 'slide_from_bottom' },
-  TraderWebViewScreen: { fullScreenGestureEnabled: false },
-};
-
-for (const table of [askPermissionsStack, authorizedStack, traderTab]) {
-  for (const entry of table) entry.options = options[entry.name] ?? entry.options;
-}

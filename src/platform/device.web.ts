@@ -1,0 +1,10 @@
+// The phone's kit would answer here too, but formats numbers and dates on the way: 15 ms a start.
+const locale = () => new Intl.Locale(navigator.language);
+
+export const device = {
+  /** Code of the language that the device prefers. */
+  language: () => locale().language,
+  /** Two-letter country of the device. */
+  country: () => locale().region,
+  osVersion: () => '',
+};

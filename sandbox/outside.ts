@@ -60,6 +60,19 @@ outside.get('/metatrader/*', (context) =>
   ),
 );
 
+outside.get('/store/*', (context) =>
+  context.html(
+    page(
+      'App store',
+      html`<h1>Velmora</h1>
+        <p>On a phone the store’s page of the app opens here, with the new version.</p>
+        <p>There is none to install on this machine: set the version back to that of the app on the
+          <a href="/api/sandbox">sandbox’s page</a> and start the app again.</p>`,
+      { kind: 'narrow' },
+    ),
+  ),
+);
+
 outside.get('/ramadan-playlist', (context) =>
   context.html(
     page('Ramadan 2025', html`<h1>Ramadan 2025</h1><p>Videos of last year’s campaign.</p>`, {

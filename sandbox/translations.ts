@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Env } from './families.ts';
-import type { World } from './world.ts';
+import { worldState } from './world.ts';
 
 interface Distribution {
   timestamp: number;
@@ -9,16 +9,9 @@ interface Distribution {
   languages: Map<string, Record<string, string>>;
 }
 
-const distributions = new WeakMap<World, Distribution>();
-
-function distributionOf(world: World) {
-  let distribution = distributions.get(world);
-  if (!distribution) {
-    distribution = { timestamp: Date.now(), languages: new Map() };
-    distributions.set(world, distribution);
-  }
-  return distribution;
-}
+const distributionOf = worldState(
+  (): Distribution => ({ timestamp: Date.now(), languages: new Map() }),
+);
 
 /** Texts corrected after a release. The app fetches them at its start and on a change of language. */
 export const translations = new Hono<Env>();

@@ -104,5 +104,9 @@ export class CurrentUserStore {
 
 export const currentUserStore = new CurrentUserStore();
 
+/** By the backend's word, or by the code that was accepted on this device. */
+export const isEmailConfirmed = () =>
+  currentUserStore.currentUser?.isEmailConfirmed === true || appState.getBoolean('emailConfirmed');
+
 registerUserFetch(currentUserStore.fetchUser);
 onSignOut(currentUserStore.clear);

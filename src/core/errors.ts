@@ -1,8 +1,8 @@
 import { alert } from '@/platform/alert';
-import { clipboard } from '@/platform/clipboard';
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
 import { isProduction } from '@/settings';
+import { copyToClipboard } from '@/utils/copyToClipboard';
 import type { HttpError } from './api/apiErrors';
 import { toLogText } from './api/secrets';
 import { shouldSkipShowErrorAlert } from './api/sessionRecovery';
@@ -18,7 +18,7 @@ async function present(message: string, title: string, logged: string) {
       { text: 'Copy', style: 'default', id: 'copy' },
     ],
   });
-  if (pressed === 'copy') await clipboard.set(message);
+  if (pressed === 'copy') await copyToClipboard(message);
 }
 
 /** The alert for errors that nobody expected. */

@@ -5,13 +5,13 @@ import { appSharedUrls } from './appSharedUrls';
 import { googleAuth, storeAttribution, storeLinks } from './storeAdapter';
 import { huaweiAdapter } from './storeAdapter.huawei';
 
-const store = 'https://play.velmora.test';
+const store = settings.storeWebHost;
 
 it.each([
   [[], ['market://details?id=com.a'], true],
   [['market:'], ['market://details?id=com.a', `${store}/store/apps/details?id=com.a`], true],
   [
-    ['market:', 'https:'],
+    ['market:', 'http'],
     ['market://details?id=com.a', `${store}/store/apps/details?id=com.a`],
     false,
   ],

@@ -69,7 +69,7 @@ export const settings = {
   facebookWeb: `${outside}/facebook`,
 
   /** Store page of a package, for phones without a store app. */
-  storeWebHost: 'https://play.velmora.test',
+  storeWebHost: `${outside}/store`,
 
   /** Playlist of last year's Ramadan campaign. */
   ramadanPlaylist: `${outside}/ramadan-playlist`,

@@ -199,7 +199,8 @@ export class Api {
       httpV1.get<T.AccountsAnswer>('/account/v1/accounts?excludeArchived=true'),
     );
     if (!isResponseError(answer)) {
-      answer.data.items = answer.data.items.filter(({ status }) => status === 'PAAS_ACTIVE');
+      const items = answer.data.items ?? [];
+      answer.data.items = items.filter(({ status }) => status === 'PAAS_ACTIVE');
     }
     return answer;
   };

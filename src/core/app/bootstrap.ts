@@ -13,7 +13,7 @@ import { recoverSession } from '../api/sessionRecovery';
 import { appState } from '../appState';
 import { initializeSocials } from '../auth/socials';
 import { countryStore } from '../countryStore';
-import { currentUserStore } from '../currentUserStore';
+import { currentUserStore, isEmailConfirmed } from '../currentUserStore';
 import { dropRevokedFaceId, resumeFaceId } from '../deviceAuth';
 import {
   addSentryDiagnosticBreadcrumb,
@@ -157,9 +157,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       resolveBootstrapLoginState({
         isLoggedIn: appState.isLoggedIn,
         isUserPresent: currentUserStore.isUserPresent,
-        isEmailConfirmed:
-          currentUserStore.currentUser?.isEmailConfirmed === true ||
-          appState.getBoolean('emailConfirmed'),
+        isEmailConfirmed: isEmailConfirmed(),
         isMaintenance: localAuthStore.loginState === 'maintenance',
       }),
     );

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { appState } from '@/core/appState';
-import { currentUserStore } from '@/core/currentUserStore';
+import { currentUserStore, isEmailConfirmed } from '@/core/currentUserStore';
 import { localAuthStore, resolveBootstrapLoginState } from '@/core/localAuthStore';
 import { IconView } from '@/icons/IconView';
 import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
@@ -31,9 +31,7 @@ async function checkServer() {
     resolveBootstrapLoginState({
       isLoggedIn: appState.isLoggedIn,
       isUserPresent: true,
-      isEmailConfirmed:
-        currentUserStore.currentUser?.isEmailConfirmed === true ||
-        appState.getBoolean('emailConfirmed'),
+      isEmailConfirmed: isEmailConfirmed(),
       isMaintenance: false,
     }),
   );

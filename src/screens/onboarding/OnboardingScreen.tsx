@@ -78,11 +78,13 @@ function OnboardingView({ title, subtitle, illustration }: Page) {
 }
 
 function OnboardingProgress({ count, index }: { count: number; index: number }) {
+  const translate = useAppTranslation();
   const { primary600, gray500 } = appTheme.colors;
   return (
     <View
       style={styles.progress}
       accessibilityRole="progressbar"
+      accessibilityLabel={translate('progress')}
       accessibilityValue={{ min: 1, max: count, now: index + 1 }}
     >
       {Array.from({ length: count }, (_, segment) => (
@@ -113,6 +115,8 @@ const styles = StyleSheet.create({
   },
   segment: { flex: 1, height: ms(4), borderRadius: ms(2), marginEnd: ms(4) },
   buttons: {
+    // The last page has one button less, but its main one stays under the finger.
+    minHeight: ms(6) + 2 * sizes.primaryButtonHeight + sizes.safeAreaBottom,
     paddingTop: ms(6),
     paddingHorizontal: ms(16),
     paddingBottom: sizes.safeAreaBottom,

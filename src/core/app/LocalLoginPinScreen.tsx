@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { useModal } from '@/components/system/useModal';
 import { IconView } from '@/icons/IconView';
@@ -51,8 +51,6 @@ const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
     paddingTop: sizes.safeAreaTop + ms(32),
-    // The layer takes the focus for its keys, and shows nothing of it.
-    ...({ outlineStyle: 'none' } as unknown as ViewStyle),
   },
   lock: { zIndex: 10000, elevation: 10000 },
   // Above alerts too, which may tell as much as the screens.

@@ -21,7 +21,7 @@ export const createTaggedPushwooshRichMediaDebugHtml = (isLong = false) => `<!do
 <meta name="vl_dismiss_action" content="not_now">
 <style>${look}
   main { padding: 28px 20px; }
-  .bell { font-size: 64px; line-height: 1; }
+  .bell { width: 72px; }
   .more { display: none; }
   .debug-long .more { display: block; }
   button { display: block; width: 100%; margin-top: 10px; padding: 14px; border: 0; border-radius: 4px; background: #f3f0e8; font: inherit; }
@@ -30,7 +30,9 @@ export const createTaggedPushwooshRichMediaDebugHtml = (isLong = false) => `<!do
 </head>
 <body class="${isLong ? 'debug-long' : ''}">
 <main data-vl-sheet-content>
-  <div class="bell">🔔</div>
+  <svg class="bell" viewBox="0 0 24 24" fill="#dbb454" stroke="#b38344" aria-hidden="true">
+    <path d="M10.3 21a2 2 0 0 0 3.4 0M3.3 15.3A1 1 0 0 0 4 17h16a1 1 0 0 0 .7-1.7C19.4 14 18 12.5 18 8A6 6 0 0 0 6 8c0 4.5-1.4 6-2.7 7.3"/>
+  </svg>
   <h1>Never miss a price</h1>
   <p>Switch on notifications and hear at once when the market moves.</p>
   ${longTexts}

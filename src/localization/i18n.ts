@@ -4,7 +4,7 @@ import { AppModuleManager } from '@/platform/AppModuleManager';
 import { defaultStore } from '@/platform/keyValueStore';
 import { log } from '@/platform/log';
 import { layout, restartApp } from '@/platform/restart';
-import { isProduction } from '@/settings';
+import { isProduction, settings } from '@/settings';
 import { isolateInterpolation, isRtlLanguage } from './direction';
 import { finNativeLanguageByCode } from './nativeLanguages';
 import {
@@ -12,7 +12,6 @@ import {
   supportedLocales,
   type TranslationDictionary,
   type TranslationKey,
-  withConfiguredSite,
 } from './supportedLocales';
 import { getCachedOtaTranslations, syncCrowdinOta } from './syncCrowdinOta';
 
@@ -36,7 +35,7 @@ async function loadLanguage(code: string): Promise<TranslationDictionary> {
   const communicationLanguage = defaultStore.getString('communicationLanguage') || code;
   for (const listener of loadListeners) listener(communicationLanguage);
   log('🍓[i18n.changeLocale]', code, finNativeLanguageByCode(code.toLowerCase()) ?? 'en_US');
-  return corrected ? { ...dictionary, ...withConfiguredSite(corrected) } : dictionary;
+  return corrected ? { ...dictionary, ...corrected } : dictionary;
 }
 
 async function startRuntime(language: string) {
@@ -67,7 +66,7 @@ async function startRuntime(language: string) {
 
 function hotApplyOtaInBackground(language: string) {
   syncCrowdinOta(language, (code, strings) => {
-    runtime?.addResourceBundle(code, 'translation', withConfiguredSite(strings), true, true);
+    runtime?.addResourceBundle(code, 'translation', strings, true, true);
     redraw();
   }).catch(() => {});
 }
@@ -112,14 +111,18 @@ export function currentLanguage() {
 
 /** Whether a text that may be a key is one. */
 export function hasTranslation(key: string): key is TranslationKey {
-  return Boolean(english[key]);
+  return Object.hasOwn(english, key);
 }
 
 type Lookup = (key: TranslationKey, values?: TranslationValues) => string;
 
+/** How texts name the broker's public site. */
+const site = 'https://velmora.test';
+
 function textOf(key: string, values?: TranslationValues, missing?: string) {
   const text = runtime?.t(key, { replace: values, defaultValue: missing, nest: false });
-  return text || english[key] || key;
+  const known = text || (hasTranslation(key) && english[key]) || key;
+  return known.replaceAll(site, settings.endpoints.prod.webView);
 }
 
 export const translate: Lookup = (key, values) => textOf(key, values);

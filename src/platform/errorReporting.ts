@@ -39,6 +39,8 @@ export const errorReporting = {
         return breadcrumb;
       },
       tracesSampleRate: 1,
+      // Nobody we call takes part in our traces: no call gets a header for them.
+      tracePropagationTargets: [],
       profilesSampleRate: 1,
       maxBreadcrumbs: 200,
       attachThreads: true,

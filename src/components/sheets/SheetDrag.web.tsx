@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import type { SheetDragProps, SheetMotion } from './useSheetMotion';
+import './SheetDrag.css';
 
 const slop = 6;
 
@@ -32,6 +33,19 @@ function scrollersUnder(target: Element, panel: Element) {
 function isMeantForPanel({ start, scrollers }: Drag, { x, y }: Point) {
   if (Math.abs(x - start.x) > Math.abs(y - start.y)) return false;
   return scrollers.length === 0 || (y > start.y && scrollers.every((item) => item.scrollTop <= 0));
+}
+
+/** Keeps a mark on the panel while anything in it is scrolled down; the style sheet reads it. */
+function markScrolled(panel: HTMLElement, signal: AbortSignal) {
+  const scrolled = new Set<EventTarget>();
+  const mark = ({ target }: Event) => {
+    if ((target as Element).scrollTop > 0) scrolled.add(target as Element);
+    else scrolled.delete(target as Element);
+    panel.dataset.drag = scrolled.size > 0 ? 'scrolled' : 'top';
+  };
+  panel.dataset.drag = 'top';
+  panel.addEventListener('scroll', mark, { signal, capture: true, passive: true });
+  signal.addEventListener('abort', () => delete panel.dataset.drag);
 }
 
 function followFinger(panel: HTMLElement, motion: SheetMotion) {
@@ -82,6 +96,7 @@ function followFinger(panel: HTMLElement, motion: SheetMotion) {
 
   const stop = new AbortController();
   const { signal } = stop;
+  markScrolled(panel, signal);
 
   const onTouch = (event: TouchEvent) => {
     const [touch, second] = event.touches;

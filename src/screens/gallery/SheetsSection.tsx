@@ -122,6 +122,7 @@ export function SheetsSection() {
       <AppAutoHeightBottomSheet ref={list} title={translate('selectCountry')}>
         <FlatList
           data={numbers}
+          windowSize={5}
           renderItem={({ item }) => (
             <AppTouchable onPress={() => list.current?.dismiss()} style={{ padding: ms(16) }}>
               <AppText>{item}</AppText>

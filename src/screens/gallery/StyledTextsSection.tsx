@@ -6,7 +6,7 @@ import { Sample, Samples } from './Samples';
 
 const texts = [
   'Bonus **Ended** on _(fw:500|#B38344)[31 October]',
-  'Read the [client agreement](agreement), then **[verify](verifyNow)**',
+  'Read the [client agreement](agreement), **then** [verify](verifyNow)',
   '_(fw:600|#007AFF|underline)[Our site](https://velmora.test) opens in the browser',
   '_(wrong item|italic)[An unknown style] still shows its text, and so does a lone * or **',
 ];

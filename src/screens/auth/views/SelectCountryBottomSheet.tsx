@@ -70,6 +70,7 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
           );
         }}
         showsVerticalScrollIndicator={false}
+        windowSize={5}
       />
     </View>
   );

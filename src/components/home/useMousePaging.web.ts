@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import type { ScrollView } from 'react-native';
-import { followMouse } from '@/platform/mouseDrag';
+import { followMouse } from '@/platform/drag';
 import { viewUtility } from '@/platform/viewUtility';
 
 const throwSpeed = 300;
@@ -30,7 +30,7 @@ export function useMousePaging(scroll: RefObject<ScrollView | null>, pageWidth: 
       moves({ x }) {
         row.scrollLeft = from - x;
       },
-      ends(speed) {
+      ends({ x: speed }) {
         const start = Math.round(from / pageWidth);
         const nearest = Math.round(row.scrollLeft / pageWidth);
         const isThrown = nearest === start && Math.abs(speed) > throwSpeed;

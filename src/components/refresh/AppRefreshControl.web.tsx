@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
-import { followMouse } from '@/platform/mouseDrag';
+import { type Drag, followFinger, followMouse } from '@/platform/drag';
 import { appTheme, ms } from '@/theme';
 import type { AppRefreshControlProps } from './AppRefreshControl.types';
 
-const slop = 8;
 /** Where the spinner rests, and how far the finger goes for it. */
 const rest = ms(64);
 const resistance = 0.5;
@@ -36,58 +35,18 @@ export function AppRefreshControl({
     const scroller = (frame.current as unknown as HTMLElement).firstElementChild as HTMLElement;
     // The browser's own refresh would load the whole app again.
     scroller.style.overscrollBehaviorY = 'contain';
-    const isPull = ({ x, y }: { x: number; y: number }) =>
-      scroller.scrollTop <= 0 && y > Math.abs(x) && mayPull();
-    const pull = (distance: number) => {
-      const way = Math.max(0, distance) * resistance;
-      pulled.value = way < rest ? way : rest + (way - rest) / 3;
-    };
-
-    let start: Touch | undefined;
-    let isPulling = false;
-    const stop = new AbortController();
-    // Passive: at its upper end the view has nothing to scroll that would have to be stopped.
-    const options = { signal: stop.signal, passive: true };
-    scroller.addEventListener(
-      'touchstart',
-      ({ touches }) => {
-        start = touches.length === 1 ? touches[0] : undefined;
-        isPulling = false;
+    const drag: Drag = {
+      begins: ({ x, y }) => scroller.scrollTop <= 0 && y > Math.abs(x) && mayPull(),
+      moves({ y }) {
+        const way = Math.max(0, y) * resistance;
+        pulled.value = way < rest ? way : rest + (way - rest) / 3;
       },
-      options,
-    );
-    scroller.addEventListener(
-      'touchmove',
-      ({ touches: [touch] }) => {
-        if (!start || !touch) return;
-        const moved = { x: touch.clientX - start.clientX, y: touch.clientY - start.clientY };
-        if (!isPulling) {
-          if (Math.hypot(moved.x, moved.y) < slop) return;
-          isPulling = isPull(moved);
-          if (!isPulling) start = undefined;
-        }
-        if (isPulling) pull(moved.y);
-      },
-      options,
-    );
-    for (const name of ['touchend', 'touchcancel'] as const) {
-      scroller.addEventListener(
-        name,
-        () => {
-          if (isPulling) settle();
-          isPulling = false;
-        },
-        options,
-      );
-    }
-    const stopMouse = followMouse(scroller, {
-      begins: isPull,
-      moves: ({ y }) => pull(y),
       ends: () => settle(),
-    });
+    };
+    // Passive: at its upper end the view has nothing to scroll that would have to be stopped.
+    const ends = [followFinger(scroller, drag, { passive: true }), followMouse(scroller, drag)];
     return () => {
-      stop.abort();
-      stopMouse();
+      for (const end of ends) end();
     };
   }, [pulled]);
 

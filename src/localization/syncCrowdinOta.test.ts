@@ -10,8 +10,8 @@ beforeEach(() => {
   cdn = {};
   asked = [];
   vi.spyOn(window, 'fetch').mockImplementation(async (input) => {
-    const path = String(input).replace(`${settings.translations.cdn}/`, '');
-    const [, file = ''] = path.split(settings.translations.hash);
+    const path = String(input).replace(`${settings.crowdinOta.cdn}/`, '');
+    const [, file = ''] = path.split(settings.crowdinOta.hash);
     asked.push(file);
     const body = cdn[file.replace(/\?.*/, '')];
     if (body === 'no line') throw new TypeError('Failed to fetch');
@@ -117,13 +117,13 @@ test('without a distribution nothing is asked for and no copy is read', async ()
   publish(1, { en: ['/en.json'] });
   cdn['/en.json'] = { next: 'Go on' };
   await sync('en');
-  const { hash } = settings.translations;
-  settings.translations.hash = '';
+  const { hash } = settings.crowdinOta;
+  settings.crowdinOta.hash = '';
   try {
     expect(await sync('en')).toEqual([]);
     expect(asked).toEqual([]);
     expect(getCachedOtaTranslations('en')).toBeUndefined();
   } finally {
-    settings.translations.hash = hash;
+    settings.crowdinOta.hash = hash;
   }
 });

@@ -11,7 +11,7 @@ interface Manifest {
 
 const store = openStore('crowdin-ota');
 
-const isEnabled = () => settings.translations.hash !== '';
+const isEnabled = () => settings.crowdinOta.hash !== '';
 
 export function normalizeLang(code: string) {
   const language = code.toLowerCase();
@@ -19,7 +19,7 @@ export function normalizeLang(code: string) {
 }
 
 export const buildContentUrl = (hash: string, path: string, timestamp?: number) =>
-  `${settings.translations.cdn}/${hash}${path}?timestamp=${timestamp ?? ''}`;
+  `${settings.crowdinOta.cdn}/${hash}${path}?timestamp=${timestamp ?? ''}`;
 
 export function resolveContentKey(manifest: Manifest, code: string) {
   const language = normalizeLang(code);
@@ -49,7 +49,7 @@ async function fetchLangStrings(paths: string[], timestamp?: number) {
   const strings: TranslationDictionary = Object.create(null);
   let isComplete = true;
   for (const path of paths) {
-    const url = buildContentUrl(settings.translations.hash, path, timestamp);
+    const url = buildContentUrl(settings.crowdinOta.hash, path, timestamp);
     const texts = textsOf(await fetchJson(url));
     if (texts) Object.assign(strings, texts);
     else isComplete = false;
@@ -88,7 +88,7 @@ export async function syncCrowdinOta(
   receive?: (code: string, strings: TranslationDictionary) => void,
 ) {
   if (!isEnabled()) return;
-  const { cdn, hash } = settings.translations;
+  const { cdn, hash } = settings.crowdinOta;
   const manifest = (await fetchJson(`${cdn}/${hash}/manifest.json`)) as Manifest | undefined;
   const contentKey = manifest && resolveContentKey(manifest, code);
   if (!contentKey) return;

@@ -43,7 +43,7 @@ export function findFaults(settings: Settings) {
   ] as const) {
     address(name, settings[name]);
   }
-  address('translations.cdn', settings.translations.cdn);
+  address('crowdinOta.cdn', settings.crowdinOta.cdn);
   address('amplitude.server', settings.amplitude.server);
   address('chat.zendeskUrl', settings.chat.zendeskUrl);
   const { google, facebook, apple } = settings.social;
@@ -52,12 +52,7 @@ export function findFaults(settings: Settings) {
   address('social.facebook.page', facebook.page);
   address('social.facebook.userInfo', facebook.userInfo);
   address('social.apple.page', apple.page);
-  form(
-    'translations.hash',
-    settings.translations.hash,
-    /^([0-9a-f]{27})?$/,
-    '27 hex digits or empty',
-  );
+  form('crowdinOta.hash', settings.crowdinOta.hash, /^([0-9a-f]{27})?$/, '27 hex digits or empty');
   form(
     'clarityProject',
     settings.clarityProject,

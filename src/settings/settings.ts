@@ -75,7 +75,7 @@ export const settings = {
   ramadanPlaylist: `${outside}/ramadan-playlist`,
 
   /** Over-the-air texts: address of the distribution and its hash (27 hex digits; empty: off). */
-  translations: { cdn: `${outside}/texts`, hash: '5e0f1d2c3b4a59687766554433a' },
+  crowdinOta: { cdn: `${outside}/texts`, hash: '5e0f1d2c3b4a59687766554433a' },
 
   /** Error reporting. */
   sentryDsn: `${app.replace('://', '://0123456789abcdef0123456789abcdef@')}/1`,

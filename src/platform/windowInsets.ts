@@ -5,3 +5,6 @@ export const windowInsets = {
   top: (initialWindowMetrics?.insets.top ?? 0) - (initialWindowMetrics?.frame.y ?? 0),
   bottom: initialWindowMetrics?.insets.bottom ?? 0,
 };
+
+/** The app takes the whole width of any phone. */
+export const widestApp = Number.POSITIVE_INFINITY;

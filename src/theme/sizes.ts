@@ -1,4 +1,5 @@
 import { Dimensions } from 'react-native';
+import { widestApp } from '@/platform/windowInsets';
 import { ms } from './ms';
 import { navigationBarHeight, safeArea } from './safeArea';
 
@@ -22,7 +23,7 @@ export const sizes = {
     return this.safeAreaTop > 0 ? this.screenHeight - this.safeAreaTop : this.screenHeight * 0.9;
   },
   get screenWidth() {
-    return Dimensions.get('window').width;
+    return Math.min(Dimensions.get('window').width, widestApp);
   },
   get screenHeight() {
     return Dimensions.get('window').height;

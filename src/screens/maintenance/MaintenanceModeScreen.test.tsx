@@ -34,6 +34,15 @@ it('shows while the backend is in maintenance, and leads on when it is back', as
   await vi.waitFor(() => expect(localAuthStore.loginState).toBe('askPermissions'));
 });
 
+it('leads on by itself', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  localAuthStore.setLoginState('maintenance');
+  renderScreen(MaintenanceModeScreen);
+  await expect.element(tryAgain).toBeVisible();
+  vi.advanceTimersByTime(15_000);
+  await expect.poll(() => localAuthStore.loginState).toBe('askPermissions');
+});
+
 it('leads on after "Try again"', async () => {
   localAuthStore.setLoginState('serverUnavailable');
   renderScreen(MaintenanceModeScreen);

@@ -22,6 +22,9 @@ const unavailable = {
     'We could not reach Velmora. Your connection may be unstable, or the service is busy. Your account is safe — please try again.',
 };
 
+/** How long the screen waits before it looks again by itself. */
+const recheckMs = 15_000;
+
 /** Leads on to where the customer may be, once the backend knows them again. */
 async function checkServer() {
   if (!(await currentUserStore.fetchUser())) return;
@@ -56,6 +59,13 @@ export const MaintenanceModeScreen = observer(function MaintenanceModeScreen() {
     const subscription = subscribeOnAppLifecycle(['active'], check);
     return () => subscription.remove();
   }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  useEffect(() => {
+    if (isChecking) return;
+    const timer = setTimeout(check, recheckMs);
+    return () => clearTimeout(timer);
+  }, [isChecking]);
 
   return (
     <View style={appTheme.mainMasterLayout}>

@@ -4,7 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { translate } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
-import { appTheme, ms } from '@/theme';
+import { AppText, appTheme, ms } from '@/theme';
 
 /** A screen that could not be fetched or drawn leaves a way back and a way on. */
 class ScreenBoundary extends Component<{ children: ReactNode; onRetry: () => void }> {
@@ -23,7 +23,10 @@ class ScreenBoundary extends Component<{ children: ReactNode; onRetry: () => voi
     return (
       <View style={appTheme.mainMasterLayout}>
         <AppNavigationHeader />
-        <View style={{ flex: 1, justifyContent: 'center', padding: ms(16) }}>
+        <View style={{ flex: 1, justifyContent: 'center', padding: ms(16), gap: ms(24) }}>
+          <AppText accessibilityRole="alert" textAlign="center">
+            {translate('errorToast')}
+          </AppText>
           <PrimaryButton title={translate('tryAgainButton')} onPress={this.props.onRetry} />
         </View>
       </View>

@@ -1,0 +1,27 @@
+import { Text } from 'react-native';
+import { expect, it, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { errorReporting } from '@/platform/errorReporting';
+import { renderScreen } from '@/testing/render';
+import { fetchScreen, lazyScreen } from './lazyScreen';
+
+const Screen = () => <Text>Here it is</Text>;
+
+it('a screen that could not be fetched is tried again', async () => {
+  const report = vi.spyOn(errorReporting, 'captureException').mockReturnValue();
+  const load = vi.fn(async () => Screen).mockRejectedValueOnce(new Error('offline'));
+  renderScreen(lazyScreen('Lost', load)());
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect.element(page.getByText('Here it is')).toBeVisible();
+  expect(report).toHaveBeenCalledOnce();
+});
+
+it('a screen that was fetched ahead is there at once', async () => {
+  const load = vi.fn(async () => Screen);
+  const LazyScreen = lazyScreen('Ahead', load)();
+  fetchScreen('Ahead');
+  await vi.waitFor(() => expect(load).toHaveBeenCalledOnce());
+  renderScreen(LazyScreen);
+  await expect.element(page.getByText('Here it is')).toBeVisible();
+  expect(load).toHaveBeenCalledOnce();
+});

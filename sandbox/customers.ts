@@ -1,7 +1,7 @@
 import type { TradingAccount, Wallet } from '../src/core/accounts/types.ts';
 import type { User } from '../src/core/api/types.ts';
 import type { Movement } from './history.ts';
-import { seedCustomers } from './seed.ts';
+import { person, seedCustomers } from './seed.ts';
 import { type World, worldState } from './world.ts';
 
 export interface TwoFactor {
@@ -63,25 +63,10 @@ export class Customers {
 
   create({ isEmailConfirmed = false, ...names }: NewCustomer): Customer {
     const country = this.world.switches.callerCountry;
-    const customer: Customer = {
-      user: {
-        ...names,
-        userID: this.newId(),
-        phone: '',
-        country,
-        alpha3: country,
-        isVerified: false,
-        isEmailConfirmed,
-      },
-      permissions: ['UP_CHAT'],
-      password: generatePassword(),
-      twoFA: { isActive: false, recoveryCodes: [] },
-      accounts: [],
-      wallets: [],
-      movements: [],
-      archivedAt: [],
-      hiddenBanners: [],
-    };
+    const customer = person(
+      { ...names, userID: this.newId(), country, isVerified: false, isEmailConfirmed },
+      { password: generatePassword() },
+    );
     this.all.push(customer);
     return customer;
   }

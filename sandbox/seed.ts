@@ -11,7 +11,8 @@ export const seedSecret = 'JBSWY3DPEHPK3PXPJBSWY3DPEHPK3PXP';
 
 type Person = Pick<User, 'email' | 'firstName' | 'lastName' | 'country'> & Partial<User>;
 
-function person(user: Person, more: Partial<Omit<Customer, 'user'>> = {}): Customer {
+/** A customer with nothing but what is given. */
+export function person(user: Person, more: Partial<Omit<Customer, 'user'>> = {}): Customer {
   return {
     user: {
       userID: '',

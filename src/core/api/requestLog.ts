@@ -6,7 +6,7 @@ import { toLogText, toLogUrl } from './secrets';
 export const HTTP_TIME_OUT_ERROR_KEY = 'HTTP_TIME_OUT_ERROR_KEY';
 
 /** What a call resolves with after its caller cancelled it. */
-export const canceledCall = { response: { status: -1, code: 'canceled' } };
+const canceledCall = { response: { status: -1, code: 'canceled' } };
 
 const startTimes = new Map<string, number>();
 

@@ -36,7 +36,7 @@ export function renewPush(reason: 'network' | 'foreground') {
 }
 
 /** Resolves once the app is not in the background. */
-export function waitUntilAppActive() {
+function waitUntilAppActive() {
   return new Promise<void>((resolve) => {
     if (AppState.currentState !== 'background') {
       resolve();

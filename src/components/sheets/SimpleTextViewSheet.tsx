@@ -34,7 +34,6 @@ export interface BottomSheetAlertData {
   eventName?: string;
 }
 
-// Long enough for the sheet to have closed, so that an action can raise the next one.
 const actionDelay = 500;
 
 export function simpleTextViewSheetFirstButtonGap({
@@ -59,6 +58,7 @@ function TextSheet({ data, onClosed }: TextSheetProps) {
   const { title, message, icon, scale, imageStyle, image, view, buttons = [], eventName } = data;
   const sheet = useRef<AppSheetHandle>(null);
   const isAnswered = useRef(false);
+  const reportClosed = useRef<() => void>(undefined);
 
   useEffect(() => {
     sheet.current?.present();
@@ -68,8 +68,12 @@ function TextSheet({ data, onClosed }: TextSheetProps) {
   const press = async (action?: () => void) => {
     if (isAnswered.current) return;
     isAnswered.current = true;
+    const closed = new Promise<void>((resolve) => {
+      reportClosed.current = resolve;
+    });
     sheet.current?.dismiss();
-    await delay(actionDelay);
+    // The action may raise the next text sheet, which is shown only when this one has gone.
+    await Promise.all([closed, delay(actionDelay)]);
     action?.();
   };
 
@@ -78,7 +82,10 @@ function TextSheet({ data, onClosed }: TextSheetProps) {
       ref={sheet}
       title={icon ? '' : title}
       contentGap={message ? subtitleGap : undefined}
-      onDismiss={onClosed}
+      onDismiss={() => {
+        onClosed();
+        reportClosed.current?.();
+      }}
     >
       <SheetScrollView contentContainerStyle={{ paddingBottom: sizes.safeAreaBottom }}>
         {icon && <IconView icon={icon} scale={scale} style={[styles.icon, imageStyle]} />}
@@ -122,7 +129,8 @@ function TextSheet({ data, onClosed }: TextSheetProps) {
 
 /** Shows what "showBottomSheetAlertData" carries, one record at a time. */
 export function SimpleTextViewSheet() {
-  const [shown, setShown] = useState<BottomSheetAlertData>();
+  const [shown, setShown] = useState<{ data: BottomSheetAlertData; number: number }>();
+  const lastNumber = useRef(0);
 
   useEffect(
     () =>
@@ -133,12 +141,15 @@ export function SimpleTextViewSheet() {
           hasButtons: Boolean(data.buttons?.length),
           eventName: data.eventName ?? '',
         });
-        setShown((current) => current ?? data);
+        lastNumber.current += 1;
+        const record = { data, number: lastNumber.current };
+        setShown((current) => current ?? record);
       }),
     [],
   );
 
-  return shown ? <TextSheet data={shown} onClosed={() => setShown(undefined)} /> : null;
+  if (!shown) return null;
+  return <TextSheet key={shown.number} data={shown.data} onClosed={() => setShown(undefined)} />;
 }
 
 const styles = StyleSheet.create({

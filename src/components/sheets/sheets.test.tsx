@@ -230,6 +230,19 @@ describe('from anywhere', () => {
     await expect.element(sheetNamed('Never shown')).not.toBeInTheDocument();
   });
 
+  test('a text sheet raised by another appears though the app was busy meanwhile', async () => {
+    showText({
+      title: 'First',
+      buttons: [{ title: 'Yes', onPress: () => showText({ title: 'Second' }) }],
+    });
+    await settled();
+    (button('Yes').element() as HTMLElement).click();
+    await delay(30);
+    const busyUntil = performance.now() + 700;
+    while (performance.now() < busyUntil);
+    await expect.element(sheetNamed('Second')).toBeInTheDocument();
+  });
+
   const help = (title: string, onPress?: () => void, onDismiss?: () => void) =>
     emitter.emit('showBottomSheet', {
       title,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import {
   type KeyboardTypeOptions,
   ScrollView,
@@ -6,8 +6,14 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
-import Animated, { FadeIn, ZoomIn } from 'react-native-reanimated';
+import Animated, {
+  FadeIn,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { FeedbackTouchable } from '@/components/buttons/FeedbackTouchable';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { balanced } from '@/components/text/balanced';
 import type { AlertButtonStyle, OpenAlert } from '@/platform/alert';
@@ -31,6 +37,16 @@ export function AlertDialog({ alert }: { alert: Exclude<OpenAlert, { kind: 'shee
   );
   useModal(layer, true, () => close());
 
+  // An entering animation would hide the card at first, and its field could not take the focus.
+  const entered = useSharedValue(0);
+  useEffect(() => {
+    entered.value = withTiming(1, { duration: 160 });
+  }, [entered]);
+  const entering = useAnimatedStyle(
+    () => ({ opacity: entered.value, transform: [{ scale: 0.9 + entered.value / 10 }] }),
+    [entered],
+  );
+
   const isRow = buttons.length === 2 && buttons.every(({ text }) => text.length <= longestInRow);
   const cancelling = buttons.filter(({ style }) => style === 'cancel');
   const others = buttons.filter(({ style }) => style !== 'cancel');
@@ -48,8 +64,7 @@ export function AlertDialog({ alert }: { alert: Exclude<OpenAlert, { kind: 'shee
     >
       <Animated.View entering={FadeIn.duration(160)} style={styles.backdrop} />
       <Animated.View
-        entering={ZoomIn.duration(160)}
-        style={[styles.card, { backgroundColor: appTheme.color('backgroundPrimary') }]}
+        style={[styles.card, { backgroundColor: appTheme.color('backgroundPrimary') }, entering]}
       >
         <ScrollView style={{ maxHeight: height * 0.6 }} contentContainerStyle={styles.body}>
           {title && (
@@ -93,6 +108,7 @@ export function AlertDialog({ alert }: { alert: Exclude<OpenAlert, { kind: 'shee
           ))}
         </View>
       </Animated.View>
+      <KeyboardSpacer />
     </View>
   );
 }
@@ -100,7 +116,13 @@ export function AlertDialog({ alert }: { alert: Exclude<OpenAlert, { kind: 'shee
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  card: { width: ms(312), maxWidth: '90%', borderRadius: ms(16), overflow: 'hidden' },
+  card: {
+    flexShrink: 1,
+    width: ms(312),
+    maxWidth: '90%',
+    borderRadius: ms(16),
+    overflow: 'hidden',
+  },
   body: { padding: ms(24), gap: ms(8) },
   field: { marginTop: ms(12) },
   row: { flexDirection: 'row' },

@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { alert, sheetAlert } from '@/platform/alert';
 import { render } from '@/testing/render';
 import { AlertHost } from './AlertHost';
@@ -33,8 +34,15 @@ describe('an alert', () => {
     expect(await answer).toBeUndefined();
   });
 
-  test('asks for values', async () => {
-    render(<AlertHost />);
+  test('asks for values, and gives the focus back', async () => {
+    render(
+      <>
+        <PrimaryButton title="Screen" />
+        <AlertHost />
+      </>,
+    );
+    await expect.element(button('Screen')).toBeInTheDocument();
+    await userEvent.keyboard('{Tab}');
     const answer = alert.prompt({
       title: 'Promo code',
       fields: [
@@ -43,9 +51,11 @@ describe('an alert', () => {
       ],
       buttons: [{ text: 'Apply', id: 'apply' }],
     });
-    await page.getByPlaceholder('Code').fill('GOLD');
+    await expect.element(page.getByPlaceholder('Code')).toHaveFocus();
+    await userEvent.keyboard('GOLD');
     await button('Apply').click();
     expect(await answer).toEqual({ id: 'apply', values: { code: 'GOLD', note: 'none' } });
+    await expect.element(button('Screen')).toHaveFocus();
   });
 });
 

@@ -1,4 +1,4 @@
-import { type RefObject, useContext, useEffect, useRef } from 'react';
+import { type RefObject, useContext, useEffect, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
 import { BelowLock } from './BelowLock';
@@ -78,6 +78,11 @@ function close(modal: Modal) {
  */
 export function useModal(view: RefObject<View | null>, isActive: boolean, onBack: () => void) {
   const isInFront = !useContext(BelowLock) && isActive;
+  // Read while it is drawn: afterwards a field in it may have taken the focus.
+  const before = useMemo(
+    () => (isInFront ? (document.activeElement as HTMLElement | null) : null),
+    [isInFront],
+  );
   const back = useRef(onBack);
   useEffect(() => {
     back.current = onBack;
@@ -85,13 +90,12 @@ export function useModal(view: RefObject<View | null>, isActive: boolean, onBack
   useEffect(() => {
     const element = view.current as unknown as HTMLElement | null;
     if (!isInFront || !element) return;
-    const before = document.activeElement as HTMLElement | null;
     // It takes the focus for its keys, and shows nothing of it.
     element.style.outline = 'none';
     const modal = { element, back: () => back.current() };
     nameByHeading(element);
     open(modal);
-    if (!element.contains(before)) focus(element);
+    if (!element.contains(document.activeElement)) focus(element);
     const stopBackPress = onBackPress(() => {
       modal.back();
       return true;
@@ -102,5 +106,5 @@ export function useModal(view: RefObject<View | null>, isActive: boolean, onBack
       const current = document.activeElement;
       if (current === document.body || element.contains(current)) focus(before ?? undefined);
     };
-  }, [view, isInFront]);
+  }, [view, isInFront, before]);
 }

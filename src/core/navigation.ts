@@ -28,8 +28,6 @@ export interface AppNavigation {
   replace(name: string, params?: object): void;
   goBack(): void;
   canGoBack(): boolean;
-  /** Whether the calling screen is on top: false also once it has been left. */
-  isFocused(): boolean;
   /** Whether the calling screen is the one on top. */
   isFocused(): boolean;
   popTo(name: string, params?: object): void;

@@ -9,6 +9,13 @@ export function onSignOut(reset: () => void) {
 /** Grows with every sign-out: an answer asked for in an earlier era belongs to nobody any more. */
 export const signInEra = () => era;
 
+/** A call's answer; nothing when the customer has signed out before it came. */
+export async function whileSignedIn<Answer>(call: Promise<Answer>) {
+  const era = signInEra();
+  const answer = await call;
+  return signInEra() === era ? answer : undefined;
+}
+
 /** Called by `appState.logout` alone. */
 export function resetForSignOut() {
   era += 1;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
@@ -21,13 +21,21 @@ export const DemoAddBalanceView = observer(function DemoAddBalanceView({
   const t = useAppTranslation();
   const [amount, setAmount] = useState('');
   const isAllowed = Number(amount) >= 1 && Number(amount) <= largestDeposit;
-  useEffect(() => () => store.clearError(), [store]);
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+      store.clearError();
+    };
+  }, [store]);
 
   async function confirm() {
     if (!isAllowed || store.isAddingBalance) return;
     store.clearError();
     await store.demoDeposit(amount);
-    if (!store.errors) dismissAppPresentedSheet();
+    // The customer may have closed this sheet meanwhile, and opened another.
+    if (isShown.current && !store.errors) dismissAppPresentedSheet();
   }
 
   return (

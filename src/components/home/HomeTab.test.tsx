@@ -1,8 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { appState } from '@/core/appState';
 import { currentUserStore } from '@/core/currentUserStore';
+import { delay } from '@/core/delay';
 import { emitter } from '@/core/emitter';
 import { navigationRef } from '@/core/navigation';
 import { pressAlert } from '@/testing/alerts';
@@ -93,6 +94,23 @@ test('a demo account is topped up within the limits', async () => {
   await confirm.click();
   await expect.element(text('$10,255')).toBeVisible();
   await expect.element(amount).not.toBeInTheDocument();
+});
+
+test('a top-up that ends late leaves the next form open', async () => {
+  await openHome();
+  await sandbox.script({ path: '/account/v1/account/demo-deposit', held: 'top-up', times: 1 });
+  const amount = page.getByRole('textbox', { name: 'Amount' });
+  await button('Add balance').first().click();
+  await amount.fill('255');
+  await button('Confirm').click();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(amount).not.toBeInTheDocument();
+  await button('Add balance').first().click();
+  await amount.fill('7');
+  await sandbox.release('top-up');
+  await expect.element(text('$10,255')).toBeInTheDocument();
+  await delay(400);
+  await expect.element(amount).toHaveValue('7');
 });
 
 test('a failed load says so, and the next try brings the money', async () => {

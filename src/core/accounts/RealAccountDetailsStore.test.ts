@@ -123,6 +123,19 @@ test('the daily limit of archives is named, and the account stays', async () => 
   expect(listed('First steps')).toBeDefined();
 });
 
+test('the next customer hears nothing of what the last one asked for', async () => {
+  const path = '/account/v1/account/archive';
+  const store = await open('First steps');
+  await sandbox.script({ path, held: 'archive' });
+  const late = store.archiveAccount();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  appState.logout();
+  toastHost.shown = undefined;
+  await sandbox.release('archive');
+  expect(await late).toBe(false);
+  expect(toast()).toBeUndefined();
+});
+
 test('a top-up shows wherever the account shows', async () => {
   const opener = { accountID: '590033120', login: '90033120', balance: '1', currency: 'USD' };
   const store = new RealAccountDetailsStore(opener);

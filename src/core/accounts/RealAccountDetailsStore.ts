@@ -13,6 +13,7 @@ import { formErrors, showErrorToast } from '../auth/formErrors';
 import { emitter } from '../emitter';
 import { httpError } from '../errors';
 import { createNewest } from '../newest';
+import { whileSignedIn } from '../signOut';
 import { accountsWalletsStore } from './accountsWalletsStore';
 import type { TradingAccount } from './types';
 
@@ -98,7 +99,8 @@ export class RealAccountDetailsStore {
   /** False when the backend refused: the caller puts its picker back. */
   async updateLeverage(leverage: string) {
     const { accountID } = this.shortModel;
-    const answer = await api.updateAccountLeverage({ leverage, accountID });
+    const answer = await whileSignedIn(api.updateAccountLeverage({ leverage, accountID }));
+    if (!answer) return false;
     if (isResponseError(answer)) {
       showErrorToast(apiErrorText(answer));
       return false;
@@ -111,7 +113,9 @@ export class RealAccountDetailsStore {
   }
 
   async updateMtPassword(password: string) {
-    const answer = await api.updateAccountMtPassword(this.shortModel.accountID, password);
+    const { accountID: id } = this.shortModel;
+    const answer = await whileSignedIn(api.updateAccountMtPassword(id, password));
+    if (!answer) return false;
     if (isResponseError(answer)) return httpError(answer);
     const { accountInfo } = answer.data;
     runInAction(() => {
@@ -127,17 +131,17 @@ export class RealAccountDetailsStore {
 
   /** Turns swap-free over; gives the message of a refusal. */
   async updateSwapFree() {
-    const answer = await api.updateSwapFree({
-      accountID: this.shortModel.accountID,
-      isSwapFree: !this.fullAccountModel?.isSwapFree,
-    });
+    const { accountID } = this.shortModel;
+    const isSwapFree = !this.fullAccountModel?.isSwapFree;
+    const answer = await whileSignedIn(api.updateSwapFree({ accountID, isSwapFree }));
+    if (!answer) return undefined;
     if (isResponseError(answer)) return apiErrorText(answer);
     this.applyAccountInfo(answer.data.accountInfo);
   }
 
   /** Asks the customer first, or says why it can't be done. */
   requestArchive(onArchived: () => void) {
-    if (this.isArchiveLimitReached) return;
+    if (this.isArchiving || this.isArchiveLimitReached) return;
     if (!this.isArchiveAvailable) {
       emitter.emit('showBottomSheetAlertData', {
         title: translate('accountArchiveUnavailableTitle'),
@@ -166,7 +170,8 @@ export class RealAccountDetailsStore {
   async archiveAccount() {
     this.isArchiving = true;
     const { accountID, login } = this.shortModel;
-    const answer = await api.archiveAccount(accountID);
+    const answer = await whileSignedIn(api.archiveAccount(accountID));
+    if (!answer) return false;
     const isFailed = isResponseError(answer);
     runInAction(() => {
       this.isArchiving = false;
@@ -181,10 +186,9 @@ export class RealAccountDetailsStore {
   async demoDeposit(amount: string) {
     if (this.isAddingBalance) return;
     this.isAddingBalance = true;
-    const isNewest = this.newest.begin('deposit');
     const { accountID } = this.shortModel;
-    const answer = await api.demoDeposit({ amount, accountID });
-    if (!isNewest()) return;
+    const answer = await whileSignedIn(api.demoDeposit({ amount, accountID }));
+    if (!answer) return;
     runInAction(() => {
       this.isAddingBalance = false;
       if (isResponseError(answer)) {

@@ -19,7 +19,7 @@ import {
 import { emitter } from '../emitter';
 import { localAuthStore } from '../localAuthStore';
 import { type AppNavigation, navigateToTab, navigationRef, type TabName } from '../navigation';
-import { signInEra } from '../signOut';
+import { whileSignedIn } from '../signOut';
 
 interface Link {
   /** The address up to its query; a fragment may follow. */
@@ -63,9 +63,8 @@ const opensTab = (tab: TabName, params?: object) => () => {
 
 /** What a call brought; nothing when it failed or its customer has signed out meanwhile. */
 async function dataOf<Answer>(call: Promise<ApiResult<Answer>>) {
-  const era = signInEra();
-  const answer = await call;
-  return signInEra() === era && !isResponseError(answer) ? answer.data : undefined;
+  const answer = await whileSignedIn(call);
+  return answer && !isResponseError(answer) ? answer.data : undefined;
 }
 
 async function confirmEmail({ query }: Link) {

@@ -56,7 +56,7 @@ export function coinStack(width, count, tone = 'gold') {
   return coins;
 }
 
-/** Banknote with its value; `width` across. */
+/** Banknote, with its value if it is to tell one; `width` across. */
 export function banknote(width, { value, tone = ['#8FE3B4', '#3FB57B', '#1F8A5A'] } = {}) {
   const h = width * 0.47;
   const small = (x, y) => at(x, y, text(value, h * 0.15, { fill: '#EFFFF3', weight: 800 }));
@@ -69,18 +69,16 @@ export function banknote(width, { value, tone = ['#8FE3B4', '#3FB57B', '#1F8A5A'
       strokeWidth: width * 0.008,
     }),
     ellipse(0, 0, h * 0.44, h * 0.36, { fill: '#FFFFFF38' }),
-    small(-width * 0.38, -h * 0.28),
-    small(width * 0.38, h * 0.28),
-    at(
-      0,
-      0,
+    value && [
+      small(-width * 0.38, -h * 0.28),
+      small(width * 0.38, h * 0.28),
       text(`$${value}`, h * (value.length > 2 ? 0.36 : 0.46), { fill: '#FFFFFF', weight: 800 }),
-    ),
+    ],
   ];
 }
 
 /** Notes fanned out behind the one in front. */
-export const noteFan = (width, { value, count = 3 }) =>
+export const noteFan = (width, { value, count = 3 } = {}) =>
   Array.from({ length: count }, (_, i) => {
     const back = count - 1 - i;
     return at(back * width * 0.06, -back * width * 0.09, banknote(width, { value }), {

@@ -3,7 +3,19 @@ import { metal, palette } from '../lib/palette.mjs';
 import { picture } from '../lib/picture.mjs';
 import { backdrop, confetti, ground, halo, rays, spark, stage } from '../lib/scenery.mjs';
 import { box, disc, solid } from '../lib/solid.mjs';
-import { at, circle, emoji, flag, glyph, linear, path, radial, rect, text } from '../lib/svg.mjs';
+import {
+  at,
+  circle,
+  ellipse,
+  emoji,
+  flag,
+  glyph,
+  linear,
+  path,
+  radial,
+  rect,
+  text,
+} from '../lib/svg.mjs';
 import {
   arrow,
   candles,
@@ -947,14 +959,18 @@ export const misc = {
     at(735, 120, badge(110, 'trending-up', metal.mint, 2.6)),
     at(520, 465, emoji('handshake', 130)),
   ]),
-  // Fine lines behind the account cards, which wash them out further.
+  // Behind the cards of accounts and wallets, which wash it out: a sheen as of engraved gold.
   local_lines_bg: picture(1200, 800, (w, h) => [
-    backdrop(w, h, ['#FFFFFF', '#F6EFDF'], 30),
-    Array.from({ length: 15 }, (_, i) =>
-      path(
-        `M-20 ${i * 74 - 140}C${w * 0.3} ${i * 74 + 130 - i * 12} ${w * 0.55} ${i * 74 - 330 + i * 10} ${w + 20} ${i * 74 - 40}`,
-        { fill: 'none', stroke: '#B38344', strokeWidth: 5, opacity: 0.3 + (i % 3) * 0.14 },
-      ),
+    rect(0, 0, w, h, {
+      fill: radial(['#CF8F10', '#EBBB4E', '#FFE8BA', '#FFFFFF'], { x: 1, y: 1.1, r: 1.05 }),
+    }),
+    Array.from({ length: 24 }, (_, i) =>
+      ellipse(w - i * 14, h * 1.1 + i * 10, 90 + i * 46, 70 + i * 44, {
+        fill: 'none',
+        stroke: '#8A5A0C',
+        strokeWidth: 3,
+        opacity: 0.55 - i * 0.02,
+      }),
     ),
   ]),
 };

@@ -226,7 +226,7 @@ export const contest = {
 
 export const partnerContest = {
   partner_contest_banner: picture(420, 360, () => [
-    halo(240, 200, 190, '#D0AB50', 0.55),
+    halo(240, 200, 178, '#D0AB50', 0.55),
     at(240, 352, podium(330)),
     at(240, 150, emoji('handshake', 190)),
     at(72, 190, coin(66)),

@@ -772,13 +772,14 @@ export const general = {
     spark(70, 190, 22),
     spark(385, 100, 26),
   ]),
+  // Without letters or numerals: it is turned over in Arabic.
   illustration_deposit_bonus: picture(480, 282, () => [
     stage(300, 170, 150),
-    at(300, 130, noteFan(190, { value: '100', count: 3 })),
+    at(300, 130, noteFan(190)),
     at(300, 210, wallet(290)),
-    at(110, 210, coin(92)),
-    at(66, 120, coin(56)),
-    at(430, 70, coin(64, { face: '%', tone: 'mint' })),
+    at(110, 210, coin(92, { face: 'crown' })),
+    at(66, 120, coin(56, { face: 'crown' })),
+    at(430, 70, coin(64, { face: 'crown', tone: 'mint' })),
     spark(140, 90, 20),
   ]),
   ic_twofa_alert: picture(519, 519, () => [

@@ -1,5 +1,6 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { InfoContentView } from '@/components/rows/InfoContentView';
 import { AppText, type FontName, ms } from '@/theme';
 import { AccountListItemBackground } from './AccountListItemBackground';
@@ -44,6 +45,11 @@ export function HolderCard({ title, isAmount, subtitle, marks, style, children }
   );
 }
 
+/** The buttons of a card share its width. */
+export const HolderCardButton = (props: PrimaryButtonProps) => (
+  <PrimaryButton size="small" {...props} style={styles.button} />
+);
+
 export const cardHeight = ms(138);
 
 const styles = StyleSheet.create({
@@ -51,5 +57,7 @@ const styles = StyleSheet.create({
   top: { flexDirection: 'row', alignItems: 'center', gap: ms(6), height: ms(34) },
   title: { flex: 1 },
   amount: { writingDirection: 'ltr' },
+  // A white one would look smaller within its border.
+  button: { flex: 1, borderWidth: 0 },
   buttons: { flex: 1, flexDirection: 'row', alignItems: 'flex-end', gap: ms(8) },
 });

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { TradingAccount } from '@/core/accounts/types';
 import type { useAppTranslation } from '@/localization/i18n';
-import { commonStyles } from '@/theme';
 import { fixTariffName, formatCurrency, platformToUI } from '@/utils/money';
 import { AccountPlatformLabel, AccountTypeLabel } from './AccountTypeLabel';
-import { HolderCard } from './HolderCard';
+import { HolderCard, HolderCardButton } from './HolderCard';
 
 interface ListItemAccountProps {
   item: TradingAccount;
@@ -42,28 +40,19 @@ export const ListItemAccount = observer(function ListItemAccount({
       {(isReal || item.type === 'PAAT_DEMO') && (
         <>
           {isReal ? (
-            <PrimaryButton
-              size="small"
+            <HolderCardButton
               startIcon="ic_arrow_down_on_square"
               title={t('deposit')}
               onPress={() => onDepositPress(item)}
-              style={commonStyles.flexOne}
             />
           ) : (
-            <PrimaryButton
-              size="small"
-              title={t('addBalance')}
-              onPress={() => onAddBalancePress(item)}
-              style={commonStyles.flexOne}
-            />
+            <HolderCardButton title={t('addBalance')} onPress={() => onAddBalancePress(item)} />
           )}
-          <PrimaryButton
-            size="small"
+          <HolderCardButton
             type="white"
             endIcon="ic_right"
             title={t('more')}
             onPress={() => onDetailPress(item)}
-            style={commonStyles.flexOne}
           />
         </>
       )}

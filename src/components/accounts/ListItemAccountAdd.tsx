@@ -1,8 +1,6 @@
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { IconView } from '@/icons/IconView';
 import type { useAppTranslation } from '@/localization/i18n';
-import { commonStyles } from '@/theme';
-import { HolderCard } from './HolderCard';
+import { HolderCard, HolderCardButton } from './HolderCard';
 
 interface ListItemAccountAddProps {
   type: 'accounts' | 'wallet';
@@ -19,13 +17,7 @@ export function ListItemAccountAdd({ type, t, onPress }: ListItemAccountAddProps
       subtitle={t(isAccount ? 'openNewAccountTypes' : 'openNewWalletCurrencies')}
       marks={<IconView icon="ic_open_account" />}
     >
-      <PrimaryButton
-        size="small"
-        startIcon="ic_add"
-        title={t('open')}
-        onPress={onPress}
-        style={commonStyles.flexOne}
-      />
+      <HolderCardButton startIcon="ic_add" title={t('open')} onPress={onPress} />
     </HolderCard>
   );
 }

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { Wallet } from '@/core/accounts/types';
 import { IconView } from '@/icons/IconView';
 import type { useAppTranslation } from '@/localization/i18n';
-import { commonStyles } from '@/theme';
 import { walletBalance } from '@/utils/money';
-import { HolderCard } from './HolderCard';
+import { HolderCard, HolderCardButton } from './HolderCard';
 
 interface ListItemWalletProps {
   item: Wallet;
@@ -31,20 +29,16 @@ export const ListItemWallet = observer(function ListItemWallet({
       marks={<IconView icon="ic_wallet" />}
       style={style}
     >
-      <PrimaryButton
-        size="small"
+      <HolderCardButton
         startIcon="ic_arrow_down_on_square"
         title={t('deposit')}
         onPress={() => onDepositPress(item)}
-        style={commonStyles.flexOne}
       />
-      <PrimaryButton
-        size="small"
+      <HolderCardButton
         type="white"
         endIcon="ic_right"
         title={t('more')}
         onPress={() => onMorePress(item)}
-        style={commonStyles.flexOne}
       />
     </HolderCard>
   );

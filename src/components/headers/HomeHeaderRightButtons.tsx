@@ -13,5 +13,5 @@ export function HomeHeaderRightButtons() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: ms(8), marginEnd: -ms(6) },
 });

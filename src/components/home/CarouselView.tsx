@@ -14,6 +14,7 @@ import { cardHeight } from '@/components/accounts/HolderCard';
 import { ListItemAccountAdd } from '@/components/accounts/ListItemAccountAdd';
 import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
+import { widestApp } from '@/platform/windowInsets';
 import { ms } from '@/theme';
 import { PageDots } from './PageDots';
 import { useMousePaging } from './useMousePaging';
@@ -57,15 +58,17 @@ export function CarouselView<Item>({
 }: CarouselViewProps<Item>) {
   const t = useAppTranslation();
   const { width: windowWidth } = useWindowDimensions();
-  const width = givenWidth ?? windowWidth;
+  const width = givenWidth ?? Math.min(windowWidth, widestApp);
   const scroll = useRef<ScrollView>(null);
-  const [index, setIndex] = useState(0);
+  const [turnedTo, setTurnedTo] = useState(0);
   useMousePaging(scroll, width);
   const hasAddPage = type !== undefined && onCreatePress !== undefined;
   const pageCount = items.length + (hasAddPage ? 1 : 0);
+  // A fetch may have brought fewer.
+  const index = Math.min(turnedTo, pageCount - 1);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setIndex(Math.round(positionOf(nativeEvent) / width));
+    setTurnedTo(Math.round(positionOf(nativeEvent) / width));
 
   const page = (place: number) => {
     const item = items[place];

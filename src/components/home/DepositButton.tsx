@@ -12,7 +12,7 @@ export function DepositButton() {
       startIcon="ic_arrow_down_on_square"
       title={t('deposit')}
       onPress={() => depositToFirstWallet(navigation)}
-      style={{ marginHorizontal: ms(16) }}
+      style={{ marginTop: ms(8), marginHorizontal: ms(16) }}
     />
   );
 }

@@ -1,9 +1,8 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AccountListItemBackground } from '@/components/accounts/AccountListItemBackground';
-import { cardHeight, HolderCard } from '@/components/accounts/HolderCard';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { cardHeight, HolderCard, HolderCardButton } from '@/components/accounts/HolderCard';
 import { useAppTranslation } from '@/localization/i18n';
-import { appTheme, commonStyles, ms } from '@/theme';
+import { appTheme, ms } from '@/theme';
 import { loadHolders } from './loadHolders';
 
 /** Keeps the place of a carousel that loads. */
@@ -24,12 +23,7 @@ export function HolderCardFailed() {
   return (
     <View style={styles.place}>
       <HolderCard title={t('errorToast')} subtitle="">
-        <PrimaryButton
-          size="small"
-          title={t('tryAgainButton')}
-          onPress={loadHolders}
-          style={commonStyles.flexOne}
-        />
+        <HolderCardButton title={t('tryAgainButton')} onPress={loadHolders} />
       </HolderCard>
     </View>
   );

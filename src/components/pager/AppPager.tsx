@@ -29,11 +29,15 @@ export function AppPager({ index, onIndexChange, children }: Props) {
   // How many pages the row is moved on; fractions while a finger drags.
   const position = useSharedValue(index);
   const startedAt = useSharedValue(index);
+  const target = useSharedValue(index);
   const direction = isRtlLayout() ? 1 : -1;
 
   useEffect(() => {
+    // A swipe is already on its way there, with the finger's speed.
+    if (target.value === index) return;
+    target.value = index;
     position.value = withTiming(index, { duration: 280 });
-  }, [index, position]);
+  }, [index, position, target]);
 
   useEffect(() => {
     const timer = setTimeout(() => setNeighboursDrawn(true), 500);
@@ -57,9 +61,9 @@ export function AppPager({ index, onIndexChange, children }: Props) {
       const from = Math.round(startedAt.value);
       // A swipe turns one page at most, however fast it is.
       const nearest = Math.round(position.value + speed * 0.15);
-      const target = Math.max(0, from - 1, Math.min(last, from + 1, nearest));
-      position.value = withSpring(target, { ...settle, velocity: speed });
-      scheduleOnRN(onIndexChange, target);
+      target.value = Math.max(0, from - 1, Math.min(last, from + 1, nearest));
+      position.value = withSpring(target.value, { ...settle, velocity: speed });
+      scheduleOnRN(onIndexChange, target.value);
     });
 
   const row = useAnimatedStyle(

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import {
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -134,8 +135,8 @@ export function SheetPanel({
   );
 }
 
-// A clipped layer can't be scrolled to the panel below it when a field there takes the focus.
-const clip = { overflow: 'clip' } as unknown as ViewStyle;
+// A browser can't scroll a clipped layer to the panel below it when a field there takes the focus.
+const clip = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle;
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, ...clip },

@@ -11,7 +11,7 @@ import { Drawing } from './Drawing';
 import { ICON_META, type IconMetaEntry, type IconName } from './ICON_META';
 import { pictureSource } from './pictures';
 
-export interface AppIconProps {
+interface AppIconProps {
   ref?: Ref<View>;
   type: IconName;
   width?: number;
@@ -33,7 +33,7 @@ export interface AppIconProps {
 }
 
 /** Which colours a drawing gets: its type says what the caller's colour paints. */
-export function drawingColors(
+function drawingColors(
   svgType: IconMetaEntry['svgType'],
   color: string | undefined,
   stroke: string | undefined,

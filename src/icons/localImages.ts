@@ -1,7 +1,7 @@
 import type { LocalImageName, PictureName } from './names';
 import { localPictureSizes } from './tables';
 
-export interface PictureSize {
+interface PictureSize {
   width: number;
   height: number;
 }

@@ -2,5 +2,5 @@ import type { ImageSourcePropType } from 'react-native';
 
 /** The build and the development server serve every picture by its name. */
 export function pictureSource(name: string): ImageSourcePropType | undefined {
-  return { uri: `${import.meta.env.BASE_URL}pictures/${name}.webp` };
+  return { uri: `/pictures/${name}.webp` };
 }

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { haptic } from '@/platform/haptics';
 
-export interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
+interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
   onPress?: () => void;
   onLongPress?: () => void;
   activeOpacity?: number;

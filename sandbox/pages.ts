@@ -8,7 +8,7 @@ const style = `
   main.narrow { max-width: 460px; } main.text { max-width: 720px; }
   h1 { margin: 8px 0 4px; font-size: 26px; line-height: 1.2; } h2 { margin: 0 0 12px; font-size: 17px; }
   p { margin: 0 0 12px; } .soft { color: var(--soft); } a { color: var(--deep); }
-  .grid { display: grid; gap: 16px; grid-template-columns: repeat(auto-fit, minmax(320px, 1fr)); align-items: start; }
+  .grid { display: grid; gap: 16px; grid-template-columns: repeat(auto-fit, minmax(min(320px, 100%), 1fr)); align-items: start; }
   .columns { columns: 330px; column-gap: 16px; } .columns > * { margin-bottom: 16px; break-inside: avoid; }
   .actions { display: flex; flex-wrap: wrap; gap: 8px; }
   .card { padding: 18px; background: #fff; border: 1px solid var(--line); border-radius: 16px; min-width: 0; }

@@ -1,6 +1,25 @@
 import { html, raw } from 'hono/html';
 import { page } from './pages.ts';
 
+const arabic: Record<string, string> = {
+  'Partner area': 'منطقة الشركاء',
+  'Partner contest 2026': 'مسابقة الشركاء 2026',
+  'Welcome,': 'أهلًا،',
+  Clients: 'العملاء',
+  'Your place': 'ترتيبك',
+  'Reward this month': 'مكافأة هذا الشهر',
+  'Your link': 'رابطك',
+  'Share on Facebook': 'المشاركة على Facebook',
+  'Download the report': 'تنزيل التقرير',
+  'Go on in the app': 'المتابعة في التطبيق',
+  'Copy trading': 'نسخ التداول',
+  Trade: 'التداول',
+  Verification: 'التحقق',
+  'Trading instruments': 'أدوات التداول',
+  'Agreement in a new window': 'الاتفاقية في نافذة جديدة',
+  'End the session': 'إنهاء الجلسة',
+};
+
 // Speaks with the app as the live page does: JSON texts out, "message" events with JSON texts in.
 const script = `
   const waiting = new Map();
@@ -50,9 +69,6 @@ const script = `
   start().catch((error) => show(error.message));
 `;
 
-const button = (label: string, message: object) =>
-  html`<button class="plain" data-message="${JSON.stringify(message)}">${label}</button> `;
-
 const downloadFile = (url: string, fileName: string) => ({
   type: 'DOWNLOAD_FILE',
   payload: { url, fileName },
@@ -61,28 +77,31 @@ const downloadFile = (url: string, fileName: string) => ({
 /** The partner area, as the app shows it in a frame. */
 export function partnerPage(path: string, lang: string, origin: string) {
   const isContest = path.startsWith('/user/partner-contest-2026');
+  const t = (text: string) => (lang === 'ar' && arabic[text]) || text;
+  const button = (label: string, message: object) =>
+    html`<button class="plain" data-message="${JSON.stringify(message)}">${t(label)}</button> `;
   return page(
-    'Partner area',
-    html`<p class="soft">${path}</p>
-      <h1>${isContest ? 'Partner contest 2026' : 'Partner area'}</h1>
-      <p>Welcome, <b id="name">partner</b>.</p>
+    t('Partner area'),
+    html`<p class="soft"><bdi>${path}</bdi></p>
+      <h1>${t(isContest ? 'Partner contest 2026' : 'Partner area')}</h1>
+      <p>${t('Welcome,')} <b id="name"></b></p>
       <div class="grid">
-        <section class="card"><p class="soft">Clients</p><h1>48</h1></section>
-        <section class="card"><p class="soft">${isContest ? 'Your place' : 'Reward this month'}</p><h1>${isContest ? '12' : '$1,284.60'}</h1></section>
+        <section class="card"><p class="soft">${t('Clients')}</p><h1>48</h1></section>
+        <section class="card"><p class="soft">${t(isContest ? 'Your place' : 'Reward this month')}</p><h1>${isContest ? '12' : '$1,284.60'}</h1></section>
         <section class="card wide">
-          <label>Your link <input id="link" readonly></label>
-          <div class="actions"><button data-share>Share on Facebook</button>
+          <label>${t('Your link')} <input id="link" dir="ltr" readonly></label>
+          <div class="actions"><button data-share>${t('Share on Facebook')}</button>
           ${button('Download the report', downloadFile(`${origin}/api/sandbox/outside/partner-report.csv`, 'partner-report.csv'))}</div>
         </section>
         <section class="card wide">
-          <h2>Go on in the app</h2>
+          <h2>${t('Go on in the app')}</h2>
           <div class="actions">
           ${button('Copy trading', { type: 'open_page', page: 'vuzeduvoz' })}
           ${button('Trade', { type: 'open_page', page: 'trade' })}
           ${button('Verification', { type: 'open_page', page: 'verification' })}
           ${button('Partner area', { type: 'open_page', page: 'ib_area' })}
           ${button('Trading instruments', { type: 'open_external', link: `${origin}/trading-instruments/` })}
-          <a class="button plain" href="/client-agreement/" target="_blank">Agreement in a new window</a>
+          <a class="button plain" href="/client-agreement/" target="_blank">${t('Agreement in a new window')}</a>
           ${button('End the session', { type: 'SESSION_EXPIRED' })}
           </div>
         </section>

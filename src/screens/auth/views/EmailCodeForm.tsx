@@ -4,9 +4,9 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { ResendCounter } from '@/components/inputs/InputCounterButton';
 import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
-import { IconView } from '@/icons/IconView';
+import { AppIcon } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, FlexSpace, ms } from '@/theme';
+import { AppText, ms } from '@/theme';
 import { AuthScreen } from './AuthScreen';
 import { ResendButton } from './ResendButton';
 
@@ -82,9 +82,7 @@ export function EmailCodeForm({
       </AppTouchable>
       {!isKeyboardOpen && (
         <View style={styles.picture}>
-          <FlexSpace />
-          <IconView icon="email" scale={3} />
-          <FlexSpace />
+          <AppIcon type="email" scale={3} containerStyle={styles.shrinks} style={styles.shrinks} />
         </View>
       )}
     </AuthScreen>
@@ -94,5 +92,13 @@ export function EmailCodeForm({
 const styles = StyleSheet.create({
   field: { marginTop: ms(20) },
   notReceived: { alignSelf: 'flex-start', marginTop: ms(12) },
-  picture: { flexGrow: 1, alignItems: 'center', paddingVertical: ms(16) },
+  picture: {
+    flexGrow: 1,
+    flexBasis: 0,
+    minHeight: ms(160),
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: ms(16),
+  },
+  shrinks: { flexShrink: 1 },
 });

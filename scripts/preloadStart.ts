@@ -20,11 +20,15 @@ export function preloadStart(module: string): Plugin {
         };
         const start = chunks.find((chunk) => chunk.facadeModuleId?.endsWith(module));
         if (start) collect(start.fileName);
-        return Array.from(files, (file) => ({
+        const styles = chunks
+          .filter((chunk) => files.has(chunk.fileName))
+          .flatMap((chunk) => [...(chunk.viteMetadata?.importedCss ?? [])]);
+        const link = (rel: string) => (file: string) => ({
           tag: 'link',
-          attrs: { rel: 'modulepreload', crossorigin: true, href: `/${file}` },
+          attrs: { rel, crossorigin: true, href: `/${file}` },
           injectTo: 'head' as const,
-        }));
+        });
+        return [...Array.from(files, link('modulepreload')), ...styles.map(link('stylesheet'))];
       },
     },
   };

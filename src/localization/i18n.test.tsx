@@ -72,6 +72,7 @@ describe('start', () => {
     restart.mockClear();
     expect(await start(device, direction === 'rtl')).toEqual({ outcome: 'ready', direction });
     expect(currentLanguage()).toBe(language === 'in' ? 'id' : language);
+    expect(document.documentElement.lang).toBe(currentLanguage());
   });
 
   test('the chosen communication language stays and is told at each load', async () => {

@@ -138,6 +138,7 @@ const views = new Set<() => void>();
 
 /** A new lookup is what tells the views that hold the old one. */
 function redraw() {
+  layout.setLanguage(currentLanguage());
   lookup = createLookup();
   for (const view of views) view();
 }

@@ -9,6 +9,8 @@ export const layout = {
     I18nManager.allowRTL(isRtl);
     I18nManager.forceRTL(isRtl);
   },
+  /** Screen readers of a phone go by the system's language. */
+  setLanguage(_code: string) {},
 };
 
 export function restartApp() {

@@ -12,6 +12,10 @@ export const layout = {
   setRtl(isRtl: boolean) {
     defaultStore.set(entry, isRtl);
   },
+  /** Screen readers choose their voice by it. */
+  setLanguage(code: string) {
+    document.documentElement.lang = code;
+  },
 };
 
 export function restartApp() {

@@ -13,7 +13,6 @@ import { AlertHost } from '@/components/system/AlertHost';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { ToastHost } from '@/components/toasts/ToastHost';
 import { appDirection } from '@/localization/direction';
-import { currentLanguage, useAppTranslation } from '@/localization/i18n';
 import { setDefaultBack } from '@/platform/backButton';
 import { errorReporting } from '@/platform/errorReporting';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
@@ -83,16 +82,14 @@ export const AppRoot = observer(function AppRoot() {
     navigationRef.navigate('ProfileScreen', { scrollTo: 'biometric' });
   }, [isSplash, isAuthorized]);
 
-  // Draws all of this again when the language changes.
-  useAppTranslation();
   const direction = appDirection();
-  // A browser turns rows over and chooses its voice by these; phones do it themselves.
-  const localized = { dir: direction, lang: currentLanguage() } as ViewProps;
+  // A browser turns rows and start and end styles over by this property; phones do it themselves.
+  const directed = { dir: direction } as ViewProps;
 
   return (
     <SafeAreaProvider>
       <GestureHandlerRootView style={appTheme.masterLayout}>
-        <View style={appTheme.masterLayout} {...localized}>
+        <View style={appTheme.masterLayout} {...directed}>
           {isSplash ? (
             <SplashView />
           ) : (

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { localAuthStore } from '@/core/localAuthStore';
-import { IconView } from '@/icons/IconView';
+import { FittingPicture } from '@/icons/FittingPicture';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, FlexSpace, ms, sizes } from '@/theme';
+import { AppText, appTheme, ms, sizes } from '@/theme';
 
 /** Where an expired confirmation link leads somebody who is not signed in. */
 export function ExpiredLinkScreen() {
@@ -16,9 +16,7 @@ export function ExpiredLinkScreen() {
       <AppText color="gray600" style={styles.description}>
         {translate('link_expired_description')}
       </AppText>
-      <FlexSpace />
-      <IconView icon="time" scale={3} style={styles.picture} />
-      <FlexSpace />
+      <FittingPicture icon="time" />
       <PrimaryButton
         onPress={() => localAuthStore.setLoginState('unauthorized')}
         title={translate('link_expired_button')}
@@ -34,5 +32,4 @@ const styles = StyleSheet.create({
     paddingBottom: sizes.safeAreaBottom + ms(16),
   },
   description: { marginTop: ms(12) },
-  picture: { alignSelf: 'center' },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useAppNavigation, useRouteParams } from '@/core/navigation';
-import { IconView } from '@/icons/IconView';
+import { FittingPicture } from '@/icons/FittingPicture';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, FlexSpace, ms } from '@/theme';
+import { AppText, ms } from '@/theme';
 import { AuthScreen } from './views/AuthScreen';
 
 /** Asks a customer of the former personal area for a new password. */
@@ -25,14 +25,11 @@ export function PersonalAreaUpdatedScreen() {
       <AppText color="gray600" style={styles.message}>
         {translate('personalDataUpdatedMessage')}
       </AppText>
-      <FlexSpace />
-      <IconView icon="gear_update" scale={3} style={styles.picture} />
-      <FlexSpace />
+      <FittingPicture icon="gear_update" />
     </AuthScreen>
   );
 }
 
 const styles = StyleSheet.create({
   message: { marginTop: ms(12) },
-  picture: { alignSelf: 'center' },
 });

@@ -6,9 +6,9 @@ import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { appState } from '@/core/appState';
 import { currentUserStore, isEmailConfirmed } from '@/core/currentUserStore';
 import { localAuthStore, resolveBootstrapLoginState } from '@/core/localAuthStore';
-import { IconView } from '@/icons/IconView';
+import { FittingPicture } from '@/icons/FittingPicture';
 import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
-import { AppText, appTheme, FlexSpace, ms, Spacer, sizes } from '@/theme';
+import { AppText, appTheme, ms, Spacer, sizes } from '@/theme';
 
 // Shown while nothing else can be: these texts stay English in every language.
 const maintenance = {
@@ -76,11 +76,7 @@ export const MaintenanceModeScreen = observer(function MaintenanceModeScreen() {
         </AppText>
         <Spacer vertical={ms(12)} />
         <AppText textAlign="center">{message}</AppText>
-        <FlexSpace />
-        <View style={styles.picture}>
-          <IconView icon="deposite_pending" scale={3} />
-        </View>
-        <FlexSpace />
+        <FittingPicture icon="deposite_pending" />
         <PrimaryButton
           title="Try again"
           isLoading={isChecking}
@@ -94,5 +90,4 @@ export const MaintenanceModeScreen = observer(function MaintenanceModeScreen() {
 
 const styles = StyleSheet.create({
   content: { flex: 1, paddingHorizontal: ms(16) },
-  picture: { alignItems: 'center' },
 });

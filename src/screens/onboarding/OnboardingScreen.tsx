@@ -5,8 +5,8 @@ import { AppPager } from '@/components/pager/AppPager';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { appState } from '@/core/appState';
 import { useAppNavigation } from '@/core/navigation';
+import { FittingPicture } from '@/icons/FittingPicture';
 import type { IconName } from '@/icons/ICON_META';
-import { IconView } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes, toRgba } from '@/theme';
 
@@ -70,9 +70,7 @@ function OnboardingView({ title, subtitle, illustration }: Page) {
       <AppText fontFamily="f14w400" color="gray600" style={styles.subtitle}>
         {translate(subtitle)}
       </AppText>
-      <View style={styles.illustration}>
-        <IconView icon={illustration} scale={3} />
-      </View>
+      <FittingPicture icon={illustration} />
     </View>
   );
 }
@@ -104,7 +102,6 @@ function OnboardingProgress({ count, index }: { count: number; index: number }) 
 const styles = StyleSheet.create({
   page: { flex: 1, paddingHorizontal: ms(16), paddingTop: sizes.safeAreaTop + ms(40) },
   subtitle: { marginTop: ms(12) },
-  illustration: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   progress: {
     position: 'absolute',
     top: sizes.safeAreaTop,

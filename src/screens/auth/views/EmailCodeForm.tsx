@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { ResendCounter } from '@/components/inputs/InputCounterButton';
 import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
-import { AppIcon } from '@/icons/IconView';
+import { FittingPicture } from '@/icons/FittingPicture';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { AuthScreen } from './AuthScreen';
@@ -80,11 +80,7 @@ export function EmailCodeForm({
       <AppTouchable hitSlop={ms(12)} onPress={onNotReceived} style={styles.notReceived}>
         <AppText color="textLink">{translate('didntReceiveEmail')}</AppText>
       </AppTouchable>
-      {!isKeyboardOpen && (
-        <View style={styles.picture}>
-          <AppIcon type="email" scale={3} containerStyle={styles.shrinks} style={styles.shrinks} />
-        </View>
-      )}
+      {!isKeyboardOpen && <FittingPicture icon="email" />}
     </AuthScreen>
   );
 }
@@ -92,13 +88,4 @@ export function EmailCodeForm({
 const styles = StyleSheet.create({
   field: { marginTop: ms(20) },
   notReceived: { alignSelf: 'flex-start', marginTop: ms(12) },
-  picture: {
-    flexGrow: 1,
-    flexBasis: 0,
-    minHeight: ms(160),
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingVertical: ms(16),
-  },
-  shrinks: { flexShrink: 1 },
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { type IconName, IconView } from '@/icons/IconView';
+import { FittingPicture } from '@/icons/FittingPicture';
+import type { IconName } from '@/icons/IconView';
 import { AuthScreen } from '@/screens/auth/views/AuthScreen';
-import { AppText, commonStyles, FlexSpace } from '@/theme';
+import { AppText } from '@/theme';
 
 interface PermissionQuestionProps {
   title: string;
@@ -21,9 +22,7 @@ export function PermissionQuestion({
   return (
     <AuthScreen title={title} hideBack footer={children}>
       <AppText color="gray600">{description}</AppText>
-      <FlexSpace />
-      <IconView icon={illustration} scale={3} style={commonStyles.selfCenter} />
-      <FlexSpace />
+      <FittingPicture icon={illustration} />
     </AuthScreen>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CodeInput } from '@/components/inputs/CodeInput';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
@@ -45,6 +45,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
   const [errorText, setErrorText] = useState<string>();
   const [isPictureShown, setPictureShown] = useState(true);
   const { isBusy, run } = useBusy();
+  const { height: windowHeight } = useWindowDimensions();
 
   function change(text: string) {
     setCode(text);
@@ -81,7 +82,14 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
   return (
     <>
       <SheetScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
-        {isPictureShown && <IconView icon="ic_twofa_verify" scale={3} style={styles.picture} />}
+        {isPictureShown && (
+          <IconView
+            icon="ic_twofa_verify"
+            // Low screens keep the buttons in sight.
+            height={Math.min(220, windowHeight * 0.27)}
+            style={styles.picture}
+          />
+        )}
         <AppText role="heading" fontFamily="f22w500" textAlign="center">
           {translate('verifyYouTitle')}
         </AppText>

@@ -40,6 +40,8 @@ export default defineConfig(({ mode }) => {
       ],
       extensions: webFirst,
     },
+    // Else each text of the dictionary would become a variable of its own.
+    json: { namedExports: false },
     define: {
       __DEV__: JSON.stringify(development),
       'process.env.EXPO_OS': '"web"',

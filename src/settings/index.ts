@@ -1,4 +1,4 @@
-import { expo } from '../../app.json';
+import app from '../../app.json';
 import { settings } from './settings';
 
 export { type EndpointKey, settings } from './settings';
@@ -11,7 +11,9 @@ export const environment = {
   isArabicEnabled: true,
 };
 
-export const appVersion = { version: expo.version, code: String(expo.android.versionCode) };
+const { version, android } = app.expo;
+
+export const appVersion = { version, code: String(android.versionCode) };
 
 export const isProduction = () => environment.environment === 'production';
 

@@ -73,6 +73,14 @@ outside.get('/store/*', (context) =>
   ),
 );
 
+outside.get('/support', (context) =>
+  context.html(
+    page('Customer Care', html`<h1>Customer Care</h1><p>The support chat opens here.</p>`, {
+      kind: 'narrow',
+    }),
+  ),
+);
+
 outside.get('/ramadan-playlist', (context) =>
   context.html(
     page('Ramadan 2025', html`<h1>Ramadan 2025</h1><p>Videos of last year’s campaign.</p>`, {

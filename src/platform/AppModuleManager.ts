@@ -1,6 +1,7 @@
 import { settings } from '@/settings';
 import { device } from './device';
 import type { SavedFile } from './files.types';
+import { openUrl } from './links';
 import { locales } from './locales';
 import { log } from './log';
 import { pushService } from './pushService';
@@ -30,10 +31,17 @@ export const AppModuleManager = {
   async initChatSDK(options: { appId: string; clientId: string; zendeskUrl: string }) {
     log('[AppModuleManager.initChatSDK]', options.zendeskUrl);
   },
-  /** Gives an error text when the chat could not start. */
+  /**
+   * Opens the support site, where the chat is; the chat kit itself is no part of this build. Gives
+   * an error text when it could not.
+   */
   async startChat({ messagingOptions }: ChatStart): Promise<string | undefined> {
     log('[AppModuleManager.startChat]', messagingOptions.botName);
-    return undefined;
+    try {
+      await openUrl(settings.chat.zendeskUrl);
+    } catch (error) {
+      return String(error);
+    }
   },
   saveDownloadedFile: async (file: SavedFile) => (await import('./files')).saveDownloadedFile(file),
 

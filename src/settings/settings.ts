@@ -93,7 +93,7 @@ export const settings = {
   chat: {
     appId: '0123456789abcdef0123456789abcdef0123456789abcdef',
     clientId: 'VelmoraSupportChatClient00000001',
-    zendeskUrl: 'https://velmora-support.test',
+    zendeskUrl: `${outside}/support`,
     botName: 'Velmora',
   },
 

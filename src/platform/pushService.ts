@@ -31,6 +31,10 @@ export const pushService = {
     log('[Push] reset');
     return { status: 'reset' };
   },
+  /** Tells the push service what happened in the app; it may answer with a page. */
+  postEvent(name: string, attributes: Record<string, unknown>) {
+    log('[Push] event', name, attributes);
+  },
   getPushDiagnostics: async (): Promise<Record<string, unknown> | string> => ({
     state: {
       userPresent: pushDevice.userId !== undefined,

@@ -2,12 +2,18 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { isRtlLayout } from '@/localization/direction';
-import { appTheme, ms } from '@/theme';
+import { appTheme, type ColorName, ms } from '@/theme';
 
 const travel = ms(16);
 
+interface AppSwitchProps {
+  value: boolean;
+  /** While it is on. */
+  thumbColor?: ColorName;
+}
+
 /** Only shows a state: the row around it takes the press and tells screen readers the state. */
-export function AppSwitch({ value }: { value: boolean }) {
+export function AppSwitch({ value, thumbColor = 'primary500' }: AppSwitchProps) {
   const position = useSharedValue(value ? 1 : 0);
   useEffect(() => {
     position.value = withTiming(value ? 1 : 0, { duration: 160 });
@@ -21,7 +27,9 @@ export function AppSwitch({ value }: { value: boolean }) {
 
   return (
     <View aria-hidden style={[styles.track, value && styles.trackOn]}>
-      <Animated.View style={[styles.thumb, value && styles.thumbOn, moved]} />
+      <Animated.View
+        style={[styles.thumb, value && { backgroundColor: appTheme.color(thumbColor) }, moved]}
+      />
     </View>
   );
 }
@@ -42,5 +50,4 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.colors.white,
     boxShadow: '0 1px 2px rgba(38, 33, 25, 0.25)',
   },
-  thumbOn: { backgroundColor: appTheme.colors.primary500 },
 });

@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { expect } from 'vitest';
 import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
+import { SimpleTextViewSheet } from '@/components/sheets/SimpleTextViewSheet';
 import { AlertHost } from '@/components/system/AlertHost';
 import { ToastHost } from '@/components/toasts/ToastHost';
 import { RootNavigator } from '@/core/app/RootNavigator';
@@ -27,6 +28,7 @@ export async function renderApp(loginState: LoginState) {
       >
         <SheetProvider addGlobalSheetView>
           <RootNavigator />
+          <SimpleTextViewSheet />
           <BaseBottomSheetViewer />
           <TwoFAVerifyBottomSheet />
           <ToastHost />

@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { attribution } from '@/platform/attribution';
 import { deliverLink, links } from '@/platform/links.web';
 import { toastHost } from '@/platform/toast';
+import { profileApi } from '@/screens/profile/profileApi';
 import { environment } from '@/settings';
 import { shownAlert } from '@/testing/alerts';
 import { render } from '@/testing/render';
@@ -125,6 +126,8 @@ const table: [link: string, signedIn: Opened | 'nothing', signedOut?: Opened][] 
 
 test('what each link opens, signed in and signed out', { timeout: 30_000 }, async () => {
   await answerStrategy({ strategyID: '77', imageLink: 'https://pictures.test/77.png' });
+  // Once loaded, the profile opens more.
+  vi.spyOn(profileApi, 'fetchProfile').mockReturnValue(new Promise(() => {}));
   ramadanLinks.campaign = () => ({ banner: 'dashboard.promoRamadan2026Started' });
   await signInDemo();
   await start('unauthorized');

@@ -190,8 +190,6 @@ export const authorizedStack: RouteEntry[] = [
     'StartCopyingDuplicateAccountStepTwoScreen',
     'StartCopyingChosenAccountScreen',
     'StartCopyingChosenAccountReplenishmentScreen',
-    // Profile
-    'ProfileScreen',
     // Bonus programmes
     'BonusWithdrawScreen',
     'Bonus150Screen',
@@ -225,6 +223,10 @@ export const authorizedStack: RouteEntry[] = [
     // Assistant
     'ChatScreen',
     'PhotoPreviewScreen',
+  ),
+  // Profile
+  route('ProfileScreen', () =>
+    import('./ProfileTabScreen').then((module) => module.ProfileTabScreen),
   ),
   route('ProfileChangePasswordScreen', () =>
     import('@/screens/auth/ProfileChangePasswordScreen').then(

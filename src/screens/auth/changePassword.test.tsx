@@ -58,7 +58,7 @@ test('a change that ends late closes no other screen', async () => {
   navigationRef.navigate('ProfileScreen');
   await sandbox.release('change');
   await expect.element(page.getByText('Password changed')).toBeVisible();
-  expect(routeName()).toBe('ProfileScreen');
+  expect(routeName()).toBe('_ProfileTabScreen');
 });
 
 test('a second factor lets the change through', async () => {

@@ -118,7 +118,7 @@ describe('from the profile', () => {
     await type('Confirm the PIN', '2468');
     await expect.element(page.getByText(toast)).toBeVisible();
     expect(appState.appPin).toBe('2468');
-    await vi.waitFor(() => expect(routeName()).toBe('ProfileScreen'));
+    await vi.waitFor(() => expect(routeName()).toBe('_ProfileTabScreen'));
   });
 
   test('the fifth wrong PIN leads back to the profile', async () => {
@@ -127,7 +127,7 @@ describe('from the profile', () => {
     await enter('0000111122223333444');
     expect(routeName()).toBe('EnterCurrentPinScreen');
     await enter('4');
-    await vi.waitFor(() => expect(routeName()).toBe('ProfileScreen'));
+    await vi.waitFor(() => expect(routeName()).toBe('_ProfileTabScreen'));
     expect(appState.isLoggedIn).toBe(true);
   });
 });

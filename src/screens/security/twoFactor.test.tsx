@@ -57,7 +57,7 @@ test('switched on with the shown key, it guards a change of the password', async
   await button('Confirm and finish').click();
   await expect.element(page.getByText('2FA is now active')).toBeVisible();
   expect(localAuthStore.isUse2FA).toBe(true);
-  expect(routeName()).toBe('ProfileScreen');
+  expect(routeName()).toBe('_ProfileTabScreen');
   await button('Hooray!').click();
 
   navigationRef.navigate('ProfileChangePasswordScreen');
@@ -68,7 +68,7 @@ test('switched on with the shown key, it guards a change of the password', async
   await expect.element(page.getByText('The code is wrong or has expired.')).toBeVisible();
   await field('Verification code').fill(codeOf(secret));
   await button('Confirm').click();
-  await vi.waitFor(() => expect(routeName()).toBe('ProfileScreen'));
+  await vi.waitFor(() => expect(routeName()).toBe('_ProfileTabScreen'));
   expect(isResponseError(await api.login(demo.email, 'Changed2027!'))).toBe(false);
 });
 

@@ -1,0 +1,51 @@
+import type { ReactElement } from 'react';
+import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
+import { emitter } from '@/core/emitter';
+import { localAuthStore } from '@/core/localAuthStore';
+import { whileSignedIn } from '@/core/signOut';
+import { translate } from '@/localization/i18n';
+import type { TwoFactorAuthStore } from '@/screens/security/TwoFactorAuthStore';
+
+const present = (view: ReactElement) =>
+  emitter.emit('showBottomSheet', { enablePanDownToClose: true, view });
+
+async function disable(store: TwoFactorAuthStore) {
+  const outcome = await whileSignedIn(store.disableTwoFa());
+  if (outcome === 'success') localAuthStore.setUse2FA(false);
+  return outcome;
+}
+
+async function disableWithStepUp(store: TwoFactorAuthStore) {
+  const outcome = await disable(store);
+  if (outcome === 'success') {
+    present(
+      <HelpBottomSheet2
+        illustration="ic_twofa_alert"
+        scale={2}
+        title={translate('inactiveTitle')}
+        message={translate('inactiveText')}
+        buttons={[{ title: translate('gotItButton') }]}
+      />,
+    );
+  } else if (outcome === '2fa') {
+    emitter.emit('showTwoFAVerifySheet', {
+      isDisable: true,
+      onSuccess: async () => (await disable(store)) === 'success',
+    });
+  }
+}
+
+/** Tells what the customer would give up, and switches two-factor authentication off if they wish. */
+export const offerDisableTwoFactor = (store: TwoFactorAuthStore) =>
+  present(
+    <HelpBottomSheet2
+      illustration="shield_bump"
+      scale={2}
+      title={translate('active2FATitle')}
+      message={translate('disableDescription')}
+      buttons={[
+        { title: translate('disable2FAButton'), onPress: () => disableWithStepUp(store) },
+        { title: translate('cancel'), type: 'secondary' },
+      ]}
+    />,
+  );

@@ -1,0 +1,28 @@
+import { isFaceIdBlocked, openFaceIdSettings, showFaceId } from '@/core/deviceAuth';
+import { emitter } from '@/core/emitter';
+import { localAuthStore } from '@/core/localAuthStore';
+import { whileSignedIn } from '@/core/signOut';
+import { translate } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
+
+/** Biometric unlock goes on and off by the customer's own finger or face. */
+export async function toggleBiometric() {
+  const { hasPasscode, isUseBiometric } = localAuthStore;
+  if (!hasPasscode) {
+    toastPresenter({ props: { title: translate('errorSetBiometric'), type: 'error' } });
+  } else if (!(await isFaceIdBlocked())) {
+    const isConfirmed = await whileSignedIn(showFaceId());
+    if (isConfirmed) localAuthStore.setUseBiometric(!isUseBiometric);
+  } else if (isUseBiometric) {
+    localAuthStore.setUseBiometric(false);
+  } else {
+    emitter.emit('showBottomSheetAlertData', {
+      title: translate('faceIdBlockedTitle'),
+      message: translate('faceIdBlockedMessage'),
+      buttons: [
+        { title: translate('faceIdBlockedOpenSettings'), onPress: openFaceIdSettings },
+        { title: translate('cancel'), type: 'secondary' },
+      ],
+    });
+  }
+}

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { appState } from '@/core/appState';
+import { ProfileChangeLanguageStore } from '@/core/language/ProfileChangeLanguageStore';
+import { LanguageMenuItem } from './LanguageMenuItem';
+
+/** The language in which the broker writes to the customer. */
+export function ProfileMenuItemCommunicationLanguageView() {
+  const [store] = useState(() => new ProfileChangeLanguageStore(appState));
+  useEffect(() => {
+    store.setupCommunicationLanguage();
+  }, [store]);
+
+  return (
+    <LanguageMenuItem
+      title="communicationLanguage"
+      store={store}
+      onChoose={(item) => store.setNewCommunicationLanguage(item)}
+    />
+  );
+}

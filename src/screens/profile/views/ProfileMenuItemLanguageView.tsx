@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+import { appState } from '@/core/appState';
+import { ProfileChangeLanguageStore } from '@/core/language/ProfileChangeLanguageStore';
+import { LanguageMenuItem } from './LanguageMenuItem';
+
+/** The language of the app. Another reading direction restarts it. */
+export function ProfileMenuItemLanguageView() {
+  const [store] = useState(() => new ProfileChangeLanguageStore(appState));
+  useEffect(() => {
+    store.setup();
+  }, [store]);
+
+  return (
+    <LanguageMenuItem
+      title="profileAppLanguage"
+      store={store}
+      onChoose={(item) => store.setNewLanguage(item)}
+      onDismiss={() => store.restartIfPending()}
+    />
+  );
+}

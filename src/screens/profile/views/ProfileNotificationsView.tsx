@@ -1,0 +1,26 @@
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppModuleManager } from '@/platform/AppModuleManager';
+import { isProduction } from '@/settings';
+import { ProfileMenuItemView } from './ProfileMenuItemView';
+import { ProfileSectionTitleView } from './ProfileSectionTitleView';
+
+export function ProfileNotificationsView() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <>
+      <ProfileSectionTitleView title={translate('profileNotificationsSectionTitle')} />
+      <ProfileMenuItemView
+        title={translate('profileNotificationsEmail')}
+        onPress={() => navigation.navigate('SettingsEmailNotificationsScreen')}
+      />
+      {!isProduction() && (
+        <ProfileMenuItemView
+          title="Test notification (rich media)"
+          onPress={() => AppModuleManager.postEvent('test_richmedia', { variant: 'promo' })}
+        />
+      )}
+    </>
+  );
+}

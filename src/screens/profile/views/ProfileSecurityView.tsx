@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { appState } from '@/core/appState';
+import { localAuthStore } from '@/core/localAuthStore';
+import { useAppNavigation } from '@/core/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { useBusy } from '@/screens/auth/useBusy';
+import { offerDisableTwoFactor } from '../offerDisableTwoFactor';
+import { useProfileTabContext } from '../ProfileTabContext';
+import { toggleBiometric } from '../toggleBiometric';
+import { ProfileMenuItemView } from './ProfileMenuItemView';
+import { ProfileSectionTitleView } from './ProfileSectionTitleView';
+
+export const ProfileSecurityView = observer(function ProfileSecurityView() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { profileStore, twoFAStore } = useProfileTabContext();
+  const { run } = useBusy();
+  const { isUse2FA, isUseBiometric } = localAuthStore;
+
+  async function switchOnTwoFactor() {
+    await twoFAStore.createActivationRequest();
+    if (navigation.isFocused()) {
+      navigation.navigate('TwoFactorVerifyOTPScreen', { store: twoFAStore });
+    }
+  }
+
+  return (
+    <>
+      <ProfileSectionTitleView title={translate('profileSecuritySettings')} />
+      <ProfileMenuItemView
+        title={translate('profileBiometric')}
+        isCheckEnabled={isUseBiometric}
+        onToggleCheck={() => run(toggleBiometric)}
+      />
+      <ProfileMenuItemView
+        title={translate('profilePinCode')}
+        onPress={() =>
+          navigation.navigate(appState.hasAppPin ? 'EnterCurrentPinScreen' : 'ChangePinScreen')
+        }
+      />
+      <ProfileMenuItemView
+        title={translate('profilePassword')}
+        onPress={() =>
+          navigation.navigate('ProfileChangePasswordScreen', {
+            profileStore: profileStore.passwordStore,
+          })
+        }
+      />
+      <ProfileMenuItemView
+        title={translate('profileLoginHistory')}
+        onPress={() => navigation.navigate('ProfileLoginHistoryScreen')}
+      />
+      <ProfileMenuItemView
+        title={translate('2FASwitch')}
+        isCheckEnabled={isUse2FA}
+        onToggleCheck={() =>
+          isUse2FA ? offerDisableTwoFactor(twoFAStore) : run(switchOnTwoFactor)
+        }
+      />
+      {isUse2FA && (
+        <ProfileMenuItemView
+          title={translate('backupCodes')}
+          onPress={() => navigation.navigate('BackupCodesScreen')}
+        />
+      )}
+    </>
+  );
+});

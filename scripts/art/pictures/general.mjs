@@ -455,28 +455,12 @@ export const general = {
     spark(620, 450, 22),
   ]),
 
+  // Asks before the second factor goes, and tells that it has gone.
   shield_bump: picture(762, 660, () => [
-    stage(381, 330, 290, greyStage),
+    stage(381, 330, 290),
     ground(381, 600, 340),
-    at(
-      381,
-      325,
-      shield(470, { sign: null, rim: metal.silver, tone: ['#C9CCD8', '#A3A8BA', '#7C8296'] }),
-    ),
-    at(381, 325, [
-      path('M-20 -196L18 -120L-36 -50L30 20L-14 92L10 190', {
-        fill: 'none',
-        stroke: '#545A70',
-        strokeWidth: 11,
-        strokeLinejoin: 'round',
-      }),
-      path('M-14 -196L24 -120L-30 -50L36 20L-8 92L16 190', {
-        fill: 'none',
-        stroke: '#E9EBF2',
-        strokeWidth: 3,
-      }),
-    ]),
-    at(540, 470, badge(160, 'lock-open', metal.coral, 2.4)),
+    at(381, 325, shield(470, { sign: null, tone: metal.azure })),
+    at(540, 470, badge(170, 'triangle-alert', metal.orange, 2.4)),
   ]),
 
   empty_search: picture(600, 600, () => [

@@ -48,6 +48,7 @@ export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScre
         {translate('confirmDescription', { email: emailMask(currentUserStore.currentUser?.email) })}
       </AppText>
       <PrimaryInput
+        autofocus
         containerStyle={commonStyles.mt20}
         endComponents={[
           <ResendButton

@@ -98,6 +98,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
         </AppText>
         <Field
           key={String(isBackup)}
+          autofocus
           disabled={isBusy}
           errorText={errorText}
           onChange={change}

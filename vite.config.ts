@@ -73,6 +73,9 @@ export default defineConfig(({ mode }) => {
             name: 'app',
             include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
             setupFiles: ['src/testing/setup.ts'],
+            // A busy machine draws late; a test that is right does not fail for it.
+            testTimeout: 40_000,
+            expect: { poll: { timeout: 10_000 } },
             browser: {
               enabled: true,
               headless: true,

@@ -6,20 +6,26 @@ import { render } from '@/testing/render';
 import { copyToClipboard } from '@/utils/copyToClipboard';
 import { ToastHost } from './ToastHost';
 
-test('the newest toast shows its title for a while and can be pressed', async () => {
+test('the newest toast takes the place of the old, shows its title and can be pressed', async () => {
   const onPress = vi.fn();
   render(<ToastHost />);
   toastPresenter({ props: { title: 'Old' } });
   toastPresenter({
     props: { title: 'Saved', message: 'Hidden' },
     onPress,
-    duration: { visible: 1500 },
+    duration: { visible: 60_000 },
   });
   await page.getByRole('button', { name: 'Saved' }).click();
   expect(onPress).toHaveBeenCalledTimes(1);
   await expect.element(page.getByText('Old')).not.toBeInTheDocument();
   await expect.element(page.getByText('Hidden')).not.toBeInTheDocument();
-  await expect.element(page.getByText('Saved')).not.toBeInTheDocument();
+});
+
+test('a toast goes by itself', async () => {
+  render(<ToastHost />);
+  toastPresenter({ props: { title: 'Brief' }, duration: { visible: 2000 } });
+  await expect.element(page.getByText('Brief')).toBeInTheDocument();
+  await expect.element(page.getByText('Brief'), { timeout: 10_000 }).not.toBeInTheDocument();
 });
 
 test.each([

@@ -52,6 +52,13 @@ test('leaves out what is not active, and offers no account where there is none',
   expect(getFirstRealAccountDepositTransferModel()).toBeUndefined();
 });
 
+test('an answer that names no wallets is one without wallets', async () => {
+  await sandbox.script({ path: '/wallet/v1/wallets', status: 200, body: {} });
+  await store.fetchWallets();
+  expect(store.wallets).toEqual([]);
+  expect(store.hasWalletsFailed).toBe(false);
+});
+
 test('a refusal is shown and keeps the lists', async () => {
   await fetchBoth();
   await sandbox.script({ path: accountsPath, status: 500 });

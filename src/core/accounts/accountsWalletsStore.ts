@@ -67,7 +67,7 @@ export class AccountsWalletsStore {
       const isUsable = !isResponseError(answer) && currentUserStore.isUserPresent;
       this.isLoadingWallets = false;
       this.hasWalletsFailed = !isUsable;
-      if (isUsable) this.wallets = answer.data.items;
+      if (isUsable) this.wallets = answer.data.items ?? [];
     });
     if (isResponseError(answer)) httpError(answer);
   }

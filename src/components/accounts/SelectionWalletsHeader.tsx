@@ -15,7 +15,8 @@ interface SelectionWalletsHeaderProps {
   onSelectAll?: (type: TransferModel['type'], ids: HolderId[]) => void;
 }
 
-const toSortedText = (ids: readonly HolderId[]) => ids.map(String).toSorted().join();
+// Not `toSorted`, which the phones' engine lacks.
+const toSortedText = (ids: readonly HolderId[]) => ids.map(String).sort().join();
 
 /** The wallets above a list of accounts to choose from. */
 export function SelectionWalletsHeader({

@@ -22,7 +22,7 @@ export const HomeBonusHeaderWidget = observer(function HomeBonusHeaderWidget() {
         navigation.navigate('DepositScreen', { account: getFirstRealAccountDepositTransferModel() })
       }
       illustration="illustration_deposit_bonus_75"
-      illustrationStyle={{ end: isRtlLayout() ? -110 : -ms(16) }}
+      illustrationStyle={{ end: -ms(isRtlLayout() ? 110 : 16) }}
     />
   );
 });

@@ -9,7 +9,7 @@ interface PageDotsProps {
   index: number;
 }
 
-const mostShown = 9;
+const mostShown = 20;
 const size = ms(8);
 const step = ms(16);
 

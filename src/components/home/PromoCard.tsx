@@ -47,7 +47,7 @@ export function PromoCard({
       </AppText>
       <PrimaryButton
         size="small"
-        type="white"
+        type="secondary"
         title={button}
         onPress={onPress}
         style={styles.button}

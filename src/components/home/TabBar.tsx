@@ -80,7 +80,7 @@ export const TabBar = observer(function TabBar({ state, navigation }: BottomTabB
             key={key}
             accessibilityLabel={t('ai_assistant')}
             onPress={onPress}
-            style={styles.item}
+            style={[styles.item, styles.shortcut]}
           >
             <AppLocalImage icon="ai_tab_icon" scale={3} />
           </AppTouchable>
@@ -94,8 +94,8 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     height: sizes.tabBarHeight,
-    paddingTop: 4,
-    paddingHorizontal: 16,
+    paddingTop: ms(4),
+    paddingHorizontal: ms(16),
     borderTopWidth: 1,
   },
   item: {
@@ -106,4 +106,5 @@ const styles = StyleSheet.create({
     gap: ms(4),
     borderRadius: ms(14),
   },
+  shortcut: { justifyContent: 'flex-start', paddingTop: ms(4) },
 });

@@ -2,9 +2,9 @@ const isPlain = location.pathname + location.search === '/';
 let initialLink = isPlain ? null : location.href;
 
 export const links = {
-  /** Hands an address to the browser; rejects what a browser has no program for. */
+  /** Hands an address to the browser; rejects words and what a browser has no program for. */
   async open(url: string) {
-    const { protocol, href } = new URL(url, location.href);
+    const { protocol, href } = new URL(url);
     if (!['http:', 'https:', 'mailto:', 'tel:'].includes(protocol)) {
       throw new Error(`Nothing here opens ${protocol} links`);
     }

@@ -63,6 +63,17 @@ inTimeZones(() => {
   });
 });
 
+it.each([
+  ['https://velmora.test/a', true],
+  ['verifyNow', false],
+  ['care@velmora.test', false],
+  ['metatrader5://account', false],
+])('opens %s: %s', async (url, isOpened) => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  expect(await openLink(url)).toBe(isOpened);
+  expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0);
+});
+
 it('opens the mail app on a prepared message and says whether it did', async () => {
   const open = vi.spyOn(links, 'open').mockResolvedValueOnce().mockRejectedValueOnce(new Error());
   const mail = { to: 'care@x.test', subject: 'Hello world & more', body: '' };

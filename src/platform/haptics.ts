@@ -8,9 +8,9 @@ const effects = {
   notificationError: AndroidHaptics.Reject,
 };
 
-export type HapticKind = keyof typeof effects;
+export type HapticTypes = keyof typeof effects;
 
 /** A tick under the finger, where the device has one. */
-export function haptic(kind: HapticKind = 'impactLight') {
+export function haptic(kind: HapticTypes = 'impactLight') {
   performAndroidHapticsAsync(effects[kind]).catch(() => {});
 }

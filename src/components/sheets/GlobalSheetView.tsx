@@ -91,8 +91,10 @@ const GlobalSheetItem = memo(
 export const GlobalSheetView = observer(function GlobalSheetView(defaults: SheetProps) {
   useEffect(() => {
     host = 'mounted';
+    log('[GlobalSheetView] [mount]');
     return () => {
       host = 'unmounted';
+      log('[GlobalSheetView] [unmount]');
       runInAction(() => records.clear());
       handles.clear();
     };

@@ -4,13 +4,47 @@ import { FeedbackTouchable } from '@/components/buttons/FeedbackTouchable';
 import { SheetPanel } from '@/components/sheets/SheetPanel';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import { SimpleBottomSheetHeader } from '@/components/sheets/SimpleBottomSheetHeader';
-import type { SheetAlertOptions } from '@/platform/alert';
+import type { SheetAlertButton, SheetAlertOptions } from '@/platform/alert';
+import { warn } from '@/platform/log';
 import { AppText, ms, sizes } from '@/theme';
 
 interface SheetAlertProps {
   options: SheetAlertOptions;
   /** Receives the place of the chosen button, or -1. */
   onChoice: (index: number) => void;
+}
+
+function Choice({
+  text,
+  style,
+  icon,
+  appearance,
+  onPress,
+}: SheetAlertButton & { onPress: () => void }) {
+  const [isIconLost, setIsIconLost] = useState(false);
+  const hasIcon = icon && !isIconLost;
+  return (
+    <FeedbackTouchable onPress={onPress} style={styles.button}>
+      {hasIcon && (
+        <Image
+          source={icon.icon as ImageSourcePropType}
+          onError={({ nativeEvent }) => {
+            warn('[BottomSheet.processIcon.errro]', nativeEvent.error);
+            setIsIconLost(true);
+          }}
+          style={styles.icon}
+        />
+      )}
+      <AppText
+        fontFamily={style === 'cancel' ? 'f16w400' : 'f16w500'}
+        color={style === 'cancel' ? 'textSecondary' : 'textPrimary'}
+        style={[styles.label, appearance]}
+      >
+        {text}
+      </AppText>
+      {hasIcon && <View style={styles.icon} />}
+    </FeedbackTouchable>
+  );
 }
 
 /** A list of choices from the bottom edge. */
@@ -40,25 +74,15 @@ export function SheetAlert({ options, onChoice }: SheetAlertProps) {
             {message.text}
           </AppText>
         )}
-        {buttons.map(({ id, text, style, icon, appearance }, index) => (
-          <FeedbackTouchable
-            key={`${id} ${text}`}
+        {buttons.map((button, index) => (
+          <Choice
+            key={`${button.id} ${button.text}`}
+            {...button}
             onPress={() => {
               choice.current = index;
               startClosing();
             }}
-            style={styles.button}
-          >
-            {icon && <Image source={icon.icon as ImageSourcePropType} style={styles.icon} />}
-            <AppText
-              fontFamily={style === 'cancel' ? 'f16w400' : 'f16w500'}
-              color={style === 'cancel' ? 'textSecondary' : 'textPrimary'}
-              style={[styles.label, appearance]}
-            >
-              {text}
-            </AppText>
-            {icon && <View style={styles.icon} />}
-          </FeedbackTouchable>
+          />
         ))}
       </SheetScrollView>
     </SheetPanel>

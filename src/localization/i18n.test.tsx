@@ -127,6 +127,7 @@ describe('lookup', () => {
     expect(hasTranslation('next')).toBe(true);
     expect(hasTranslation('My own title')).toBe(false);
     expect(hasTranslation('constructor')).toBe(false);
+    expect(hasTranslation('// synthetic')).toBe(false);
     // @ts-expect-error a key that the dictionary lacks must not compile
     expect(translate('nxet')).toBe('nxet');
   });

@@ -111,7 +111,7 @@ export function currentLanguage() {
 
 /** Whether a text that may be a key is one. */
 export function hasTranslation(key: string): key is TranslationKey {
-  return Object.hasOwn(english, key);
+  return Object.hasOwn(english, key) && english[key] !== '';
 }
 
 type Lookup = (key: TranslationKey, values?: TranslationValues) => string;

@@ -81,6 +81,7 @@ const table: [link: string, signedIn: Opened | 'nothing', signedOut?: Opened][] 
   ['/user/accounts', 'AccountsScreen'],
   ['/user/accounts/', 'AccountsScreen'],
   ['/user/accounts/all', 'AccountsScreen'],
+  ['/user/accounts/-5', 'AccountsScreen'],
   ['/user/accounts/580214467?from=mail', account],
   ['/user/accounts/580214467/#top', account],
   ['/user/accounts/1', 'nothing'],

@@ -85,7 +85,7 @@ async function confirmEmail({ query }: Link) {
 }
 
 async function openAccount({ trimmed }: Link) {
-  const id = Number.parseInt(trimmed.slice(trimmed.lastIndexOf('/') + 1), 10);
+  const id = Number(/\/(\d+)[^/]*$/.exec(trimmed)?.[1]);
   if (!id) {
     open('AccountsScreen');
   } else if (isAuthorized()) {

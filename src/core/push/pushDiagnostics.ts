@@ -116,9 +116,9 @@ export function isPushDiagnosticsEnabled() {
 const isKnownEvent = (value: unknown) => knownEvents.includes(value as PushDiagnosticEventName);
 
 export function readEvents(): PushDiagnosticEvent[] {
-  const text = store.getString(logKey);
-  if (!text || text.length > maxLength) return [];
   try {
+    const text = store.getString(logKey);
+    if (!text || text.length > maxLength) return [];
     const list: unknown = JSON.parse(text);
     if (!Array.isArray(list)) return [];
     return list

@@ -100,3 +100,10 @@ it('moves on with the return key', async () => {
   await userEvent.type(page.getByLabelText('Email'), 'a{Enter}');
   await expect.element(page.getByLabelText('Password')).toHaveFocus();
 });
+
+it('grows with a text of many lines', async () => {
+  render(<Input multiline placeholder="About" value={'line\n'.repeat(20)} />);
+  await expect.element(field).toBeVisible();
+  const { clientHeight, scrollHeight } = field.element();
+  expect(clientHeight).toBe(scrollHeight);
+});

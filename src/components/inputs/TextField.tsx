@@ -45,7 +45,13 @@ export function TextField({ multiline, returnKeyType, style, ...rest }: TextFiel
       submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
       {...(rest.value ? undefined : emptyDirection())}
       {...rest}
-      style={[styles.field, browserStyle, { textAlign: inputTextAlign() }, style]}
+      style={[
+        styles.field,
+        browserStyle,
+        multiline && growing,
+        { textAlign: inputTextAlign() },
+        style,
+      ]}
     />
   );
 }
@@ -71,3 +77,6 @@ const browserStyle =
     outlineStyle: 'none',
     textOverflow: 'ellipsis',
   } as unknown as TextStyle);
+
+// A phone's field of several lines grows with its text.
+const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as unknown as TextStyle);

@@ -63,6 +63,7 @@ export const HomeTabAccountsHorizontalList = observer(function HomeTabAccountsHo
       <SectionHeader
         title={t(isDemo ? 'demoAccounts' : 'realAccount')}
         onTitlePress={openAll}
+        rightButtonColor="brandDark"
         rightButtonTitle={t('seeAll')}
         onPress={openAll}
         paddingHorizontal={ms(16)}

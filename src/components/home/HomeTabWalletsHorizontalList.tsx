@@ -43,6 +43,7 @@ export const HomeTabWalletsHorizontalList = observer(function HomeTabWalletsHori
       <SectionHeader
         title={t('wallets')}
         onTitlePress={openAll}
+        rightButtonColor="brandDark"
         rightButtonTitle={t('seeAll')}
         onPress={openAll}
         paddingHorizontal={ms(16)}

@@ -57,6 +57,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
     }
     // What was typed to sign in elsewhere is no choice of a new password.
     authStore.setPassword();
+    authStore.clearErrors();
     navigation.navigate('SignUpCreatePasswordScreen');
   }
 

@@ -42,6 +42,7 @@ test('registers with a chosen country and a generated password, on to the e-mail
   await proceed.click();
   const password = page.getByRole('form').getByPlaceholder('Password');
   await expect.element(password).toHaveValue('');
+  await expect.element(page.getByRole('checkbox', { name: 'No spaces' })).not.toBeChecked();
   await expect.element(proceed).toBeDisabled();
   await page.getByRole('button', { name: 'Generate password' }).click();
   await proceed.click();

@@ -5,6 +5,7 @@ import { isStepUpDemand } from '@/core/api/stepUp';
 import { appState } from '@/core/appState';
 import { generatePass } from '@/core/auth/generatePass';
 import { whileProcessing } from '@/core/auth/whileProcessing';
+import { whileSignedIn } from '@/core/signOut';
 import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators';
 
 /** The password change of a signed-in customer. */
@@ -36,7 +37,8 @@ export class ProfilePasswordStore {
   changePassword() {
     return whileProcessing(this, async (): Promise<'success' | '2fa' | 'error'> => {
       const { password } = this;
-      const answer = await api.changeUserPassword(password, 'PROFILE');
+      const answer = await whileSignedIn(api.changeUserPassword(password, 'PROFILE'));
+      if (!answer) return 'error';
       if (isStepUpDemand(answer)) return '2fa';
       if (isResponseError(answer)) {
         runInAction(() => {

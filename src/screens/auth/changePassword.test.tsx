@@ -61,6 +61,19 @@ test('a change that ends late closes no other screen', async () => {
   expect(routeName()).toBe('_ProfileTabScreen');
 });
 
+test('a change that ends after the sign-out leaves no password behind', async () => {
+  await openAs('demo@velmora.test');
+  await sandbox.script({ method: 'POST', path: '/auth/v1/change-password', held: 'change' });
+  await password.fill('Velmora2027');
+  await proceed.click();
+  await expect.poll(() => sandbox.requests('/auth/v1/change-password')).toHaveLength(1);
+  appState.logout();
+  await expect.element(page.getByText('Welcome to')).toBeVisible();
+  await sandbox.release('change');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(appState.getPassword()).toBeUndefined();
+});
+
 test('a second factor lets the change through', async () => {
   await openAs('secured@velmora.test');
   await password.fill('Velmora2027');

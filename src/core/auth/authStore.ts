@@ -25,7 +25,7 @@ import { RegistrationSocialType } from '../apiEnums';
 import { appState } from '../appState';
 import { countryStore } from '../countryStore';
 import { currentUserStore } from '../currentUserStore';
-import { whenAuthorized } from '../localAuthStore';
+import { localAuthStore, whenAuthorized } from '../localAuthStore';
 import { createNewest } from '../newest';
 import { openSupportChat } from '../openSupportChat';
 import { formErrors, refuse, showErrorToast } from './formErrors';
@@ -95,6 +95,7 @@ export class AuthStore {
         socialTokenType: false,
         socialEmail: false,
         canRegisterWithSocial: false,
+        isAwaitingSignIn: false,
         newest: false,
       },
       { autoBind: true },
@@ -130,6 +131,11 @@ export class AuthStore {
 
   get isSignUpButtonEnabled() {
     return this.isValidEmail && isValidName(this.firstName) && isValidName(this.lastName);
+  }
+
+  /** Nobody has come in yet, nor is about to: an answer that comes late may still sign in. */
+  isAwaitingSignIn() {
+    return ['init', 'unauthorized'].includes(localAuthStore.loginState) && !this.isProcessing;
   }
 
   /** The provider told enough to register without a form. */

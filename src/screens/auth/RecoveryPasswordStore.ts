@@ -3,6 +3,7 @@ import { api } from '@/core/api/Api';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
 import type { PasswordResetAnswer, UnixSeconds } from '@/core/api/types';
 import { appState } from '@/core/appState';
+import { authStore } from '@/core/auth/authStore';
 import { refuse } from '@/core/auth/formErrors';
 import { generatePass } from '@/core/auth/generatePass';
 import { resendRecord } from '@/core/auth/resendTimer';
@@ -86,6 +87,8 @@ export class RecoveryPasswordStore {
       const { email } = this;
       const answer = await api.checkResetPassword({ code, email, isRecoveryCodeUsed });
       if (isResponseError(answer)) return refuse(this, answer, 'code', 'recoveryCode');
+      // Whoever has signed in another way meanwhile keeps that session.
+      if (!authStore.isAwaitingSignIn()) return false;
       const { accessToken, refreshToken, generatedPassword } = answer.data.identificationResult;
       appState.set('token', accessToken);
       appState.set('refreshToken', refreshToken);
@@ -103,6 +106,7 @@ export class RecoveryPasswordStore {
       const { password } = this;
       const answer = await api.changeUserPassword(password, 'RESET');
       if (isResponseError(answer)) return refuse(this, answer, 'password');
+      if (!authStore.isAwaitingSignIn()) return false;
       appState.setPassword(password);
       return true;
     });

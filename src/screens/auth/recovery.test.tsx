@@ -6,6 +6,7 @@ import { emitter } from '@/core/emitter';
 import { localAuthStore } from '@/core/localAuthStore';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
 
 const email = page.getByRole('textbox', { name: 'Email' });
 const code = page.getByRole('textbox', { name: 'Email verification code' });
@@ -61,6 +62,20 @@ test('whoever has gone back is not taken on to the code', async () => {
   await expect.poll(() => sandbox.mails()).toHaveLength(1);
   await new Promise((resolve) => setTimeout(resolve, 100));
   await expect.element(code).not.toBeInTheDocument();
+});
+
+test('a code accepted too late takes nobody else’s session', async () => {
+  await recover('demo@velmora.test');
+  const check = { method: 'GET', path: '/auth/v1/check-reset-password-code', held: 'check' };
+  await sandbox.script(check);
+  await code.fill('123456');
+  await confirm.click();
+  await expect.poll(checks).toHaveLength(1);
+  await signIn('unconfirmed@velmora.test');
+  localAuthStore.setLoginState('emailCode');
+  await sandbox.release('check');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(appState.getString('email')).toBe('unconfirmed@velmora.test');
 });
 
 test('a press while a code is checked is not a second check', async () => {

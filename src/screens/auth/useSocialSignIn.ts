@@ -34,8 +34,7 @@ export function useSocialSignIn() {
     email = '',
   ) {
     // A provider's page may answer when the customer is coming in another way, or has long come in.
-    const isWaiting = ['init', 'unauthorized'].includes(localAuthStore.loginState);
-    if (!isWaiting || authStore.isProcessing) return;
+    if (!authStore.isAwaitingSignIn()) return;
     emitter.emit('toggleAlertLoading', true);
     try {
       authStore.setEmail(email);

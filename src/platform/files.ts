@@ -44,8 +44,8 @@ export async function saveDownloadedFile({ path, fileName, mimeType, destination
     await shareFile(path, { title: fileName, mimeType });
     return;
   }
-  // On Android 10 the library still writes as before it, and needs the old permission.
-  if (Platform.OS === 'android' && Platform.Version === 29) await requestPermissionsAsync(true);
+  // iPhones add nothing unasked; on Android 10 the library still needs the old permission.
+  if (Platform.OS === 'ios' || Platform.Version === 29) await requestPermissionsAsync(true);
   // It reads the type from the address, where a blank would hide it.
   await Asset.create(encodeURI(path));
 }

@@ -41,6 +41,8 @@ export function TextField({ multiline, returnKeyType, style, ...rest }: TextFiel
       multiline={multiline}
       placeholderTextColor={appTheme.colors.textTertiary}
       returnKeyType={returnKeyType}
+      // An iPhone colours its cursor by this one.
+      selectionColor={Platform.OS === 'ios' ? appTheme.colors.primary500 : undefined}
       // The keyboard stays while the return key moves on to the next field.
       submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
       {...(rest.value ? undefined : emptyDirection())}

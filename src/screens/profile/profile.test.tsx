@@ -72,6 +72,18 @@ describe('biometrics', () => {
     await expect.element(row).not.toBeChecked();
   });
 
+  test('answer while the other switch still waits for the backend', async () => {
+    vi.spyOn(biometrics, 'prompt').mockResolvedValue(true);
+    await sandbox.script({ path: '/twofa/v1/create-activation-request', held: 'request' });
+    await openProfile();
+    appState.setAppPin('7391');
+    await control('Two-factor authentication').click();
+    await row.click();
+    await expect.element(row).toBeChecked();
+    await sandbox.release('request');
+    await vi.waitFor(() => expect(routeName()).toBe('TwoFactorVerifyOTPScreen'));
+  });
+
   test('taken from the app in the settings, go off at once and on only there', async () => {
     const prompt = vi.spyOn(biometrics, 'prompt');
     vi.mocked(deviceAuth.isFaceIdBlocked).mockResolvedValue(true);

@@ -6,21 +6,29 @@ export type StepUpRequest = AppEvents['showTwoFAVerifySheet'][0];
 /** Which operation waits for a second factor. A newer one takes the place of the older. */
 export class StepUpHost {
   request?: StepUpRequest = undefined;
+  private sheetNumber = 0;
   private isClosing = false;
   private next?: StepUpRequest = undefined;
   private afterwards?: () => void = undefined;
 
   constructor() {
-    makeAutoObservable<this, 'isClosing' | 'next' | 'afterwards'>(
+    makeAutoObservable<this, 'sheetNumber' | 'isClosing' | 'next' | 'afterwards'>(
       this,
-      { request: observableRef, isClosing: false, next: false, afterwards: false, waiting: false },
+      {
+        request: observableRef,
+        sheetNumber: false,
+        isClosing: false,
+        next: false,
+        afterwards: false,
+      },
       { autoBind: true },
     );
   }
 
-  /** The request that may still run: none once the sheet is closing. */
-  get waiting() {
-    return this.isClosing ? undefined : this.request;
+  /** For a code that is sent now. Gives the request that it lets run: none once its sheet closes. */
+  beginCheck() {
+    const { sheetNumber } = this;
+    return () => (this.isClosing || this.sheetNumber !== sheetNumber ? undefined : this.request);
   }
 
   receive(request: StepUpRequest) {
@@ -41,6 +49,7 @@ export class StepUpHost {
   endClosing() {
     const { next, afterwards } = this;
     this.isClosing = false;
+    this.sheetNumber += 1;
     this.request = next;
     this.next = undefined;
     this.afterwards = undefined;

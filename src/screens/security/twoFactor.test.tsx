@@ -111,6 +111,24 @@ describe('the step-up sheet', () => {
     expect(onSuccess).not.toHaveBeenCalled();
   });
 
+  test('a code that is accepted too late repeats no later operation', async () => {
+    const onSuccess = vi.fn();
+    await sandbox.script({ path, status: 200, body: {}, held: 'validation', times: 1 });
+    emitter.emit('showTwoFAVerifySheet', { onSuccess });
+    await button('Confirm').click();
+    await vi.waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(1));
+    await userEvent.keyboard('{Escape}');
+    await expect.element(title).not.toBeInTheDocument();
+    emitter.emit('showTwoFAVerifySheet', { onSuccess });
+    await expect.element(title).toBeVisible();
+    await sandbox.release('validation');
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    expect(onSuccess).not.toHaveBeenCalled();
+    await field('Verification code').fill('123456');
+    await button('Confirm').click();
+    await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
+  });
+
   test('an operation refused once more asks again, with an empty field', async () => {
     const last = vi.fn();
     const again = () => emitter.emit('showTwoFAVerifySheet', { onSuccess: last });

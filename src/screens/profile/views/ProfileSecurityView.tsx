@@ -14,7 +14,8 @@ export const ProfileSecurityView = observer(function ProfileSecurityView() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
   const { profileStore, twoFAStore } = useProfileTabContext();
-  const { run } = useBusy();
+  const biometric = useBusy();
+  const twoFactor = useBusy();
   const { isUse2FA, isUseBiometric } = localAuthStore;
 
   async function switchOnTwoFactor() {
@@ -30,7 +31,7 @@ export const ProfileSecurityView = observer(function ProfileSecurityView() {
       <ProfileMenuItemView
         title={translate('profileBiometric')}
         isCheckEnabled={isUseBiometric}
-        onToggleCheck={() => run(toggleBiometric)}
+        onToggleCheck={() => biometric.run(toggleBiometric)}
       />
       <ProfileMenuItemView
         title={translate('profilePinCode')}
@@ -54,7 +55,7 @@ export const ProfileSecurityView = observer(function ProfileSecurityView() {
         title={translate('2FASwitch')}
         isCheckEnabled={isUse2FA}
         onToggleCheck={() =>
-          isUse2FA ? offerDisableTwoFactor(twoFAStore) : run(switchOnTwoFactor)
+          isUse2FA ? offerDisableTwoFactor(twoFAStore) : twoFactor.run(switchOnTwoFactor)
         }
       />
       {isUse2FA && (

@@ -16,7 +16,7 @@ export function RecoveryCodesWarning() {
         onLinkPress={openSupportChat}
         style={styles.text}
         text={translate('codesWarning')}
-        textAlign="left"
+        textAlign="auto"
       />
     </View>
   );

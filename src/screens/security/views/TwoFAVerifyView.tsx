@@ -59,6 +59,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
 
   const confirm = () =>
     run(async () => {
+      const findWaiting = host.beginCheck();
       const answer = isBackup
         ? await twofaApi.validateRecoveryCodeTwoFA({ recoveryCode: code })
         : await twofaApi.validateOTPTwoFA({ code });
@@ -67,7 +68,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
         setErrorText(errors.code || errors.recoveryCode || apiErrorText(answer));
         return;
       }
-      const { waiting } = host;
+      const waiting = findWaiting();
       if (!waiting) return;
       if (!waiting.isDisable) {
         onAccepted();
@@ -112,7 +113,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
             <AppMarkdownText
               onLinkPress={openSupportChat}
               text={translate('accessLost')}
-              textAlign="left"
+              textAlign="auto"
             />
           </View>
         )}

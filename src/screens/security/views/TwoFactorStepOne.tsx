@@ -47,7 +47,7 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
     <>
       <AppText color="gray600">{translate('2FADescription')}</AppText>
       <Box title={translate('step1Title')}>
-        <AppMarkdownText text={translate('step1Description')} textAlign="left" />
+        <AppMarkdownText text={translate('step1Description')} textAlign="auto" />
       </Box>
       <Box title={translate('step2Title')}>
         <AppText>{translate('step2Description')}</AppText>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { IconView } from '@/icons/IconView';
+import { textAlignEnd } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, commonStyles, ms } from '@/theme';
 import { copyToClipboard } from '@/utils/copyToClipboard';
@@ -27,7 +28,7 @@ export function TwoFactorStepTwo({ recoveryCodes, onConfirmPress }: TwoFactorSte
       <View role="list" style={styles.codes}>
         {recoveryCodes.map((code, index) => (
           <View key={code} role="listitem" style={styles.code}>
-            <AppText color="gray600" textAlign="right" style={styles.position}>
+            <AppText color="gray600" textAlign={textAlignEnd()} style={styles.position}>
               {index + 1}.
             </AppText>
             <AppText fontFamily="f16w500" style={styles.digits}>

@@ -3,8 +3,10 @@ import { page } from 'vitest/browser';
 import { api } from '@/core/api/Api';
 import { appState } from '@/core/appState';
 import { currentUserStore } from '@/core/currentUserStore';
+import { emitter } from '@/core/emitter';
 import { localAuthStore } from '@/core/localAuthStore';
 import { renderScreen } from '@/testing/render';
+import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { MaintenanceModeScreen } from './MaintenanceModeScreen';
@@ -32,6 +34,15 @@ it('shows while the backend is in maintenance, and leads on when it is back', as
   await sandbox.maintenance(false);
   returnToApp();
   await vi.waitFor(() => expect(localAuthStore.loginState).toBe('askPermissions'));
+});
+
+it('leaves no sheet of the signed-in app above itself', async () => {
+  await renderApp('authorized');
+  emitter.emit('showBottomSheetAlertData', { title: 'Log out?' });
+  await expect.element(page.getByText('Log out?')).toBeVisible();
+  localAuthStore.setLoginState('maintenance');
+  await expect.element(page.getByText("We'll be back soon…")).toBeVisible();
+  await expect.element(page.getByText('Log out?')).not.toBeInTheDocument();
 });
 
 it('leads on by itself', async () => {

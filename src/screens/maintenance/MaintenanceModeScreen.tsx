@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { dismissFittedSheetsAll } from '@/components/sheets/FittedSheet';
 import { appState } from '@/core/appState';
 import { currentUserStore, isEmailConfirmed } from '@/core/currentUserStore';
 import { localAuthStore, resolveBootstrapLoginState } from '@/core/localAuthStore';
@@ -53,6 +54,11 @@ export const MaintenanceModeScreen = observer(function MaintenanceModeScreen() {
       setIsChecking(false);
     }
   }
+
+  // A sheet above the app would outlive the screen that opened it.
+  useEffect(() => {
+    dismissFittedSheetsAll();
+  }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: `check` keeps nothing of a drawing
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { memo, type Ref } from 'react';
 import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
-import { inputTextAlign } from '@/localization/direction';
+import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme } from './appTheme';
 import type { ColorName } from './colors';
 import { type FontName, fonts } from './fonts';
@@ -20,8 +20,16 @@ export interface AppTextProps extends Omit<TextProps, 'allowFontScaling'> {
   fontWeight?: TextStyle['fontWeight'];
 }
 
-// A browser aligns a text by its own letters; phones go by the layout.
-const alignByLayout = () => (Platform.OS === 'web' ? inputTextAlign() : undefined);
+/**
+ * A browser aligns a text by its own letters unless told. Phones go by the layout, and when it runs
+ * right to left they turn left and right over.
+ */
+function alignByLayout(textAlign: TextStyle['textAlign']) {
+  if (Platform.OS === 'web') return textAlign ?? inputTextAlign();
+  if (appDirection() === 'ltr') return textAlign;
+  if (textAlign === 'left') return 'right';
+  return textAlign === 'right' ? 'left' : textAlign;
+}
 
 /** For runs of text inside another text; it is drawn again with its parent. */
 export function ReactText({
@@ -41,7 +49,7 @@ export function ReactText({
     fontFamily: font.fontFamily,
     letterSpacing,
     fontSize: fontSize ? ms(fontSize) : font.fontSize,
-    textAlign: textAlign ?? alignByLayout(),
+    textAlign: alignByLayout(textAlign),
     fontWeight,
     color: appTheme.color(color),
   };

@@ -40,8 +40,9 @@ export class ProfileStore {
       runInAction(() => {
         this.profile = answer.data;
       });
-      appState.setCommunicationLanguage(answer.data.language);
-      localAuthStore.setUse2FA(answer.data.twoFA.isActive);
+      const { language, twoFA } = answer.data;
+      if (language) appState.setCommunicationLanguage(language);
+      if (twoFA) localAuthStore.setUse2FA(twoFA.isActive);
       await currentUserStore.fetchUser();
       if (!isNewest()) return;
     }

@@ -154,6 +154,15 @@ describe('the store', () => {
     expect(await sandbox.requests(profilePath)).toHaveLength(2);
   });
 
+  test('keeps what it knew where a profile lacks fields', async () => {
+    appState.setCommunicationLanguage('fr');
+    await sandbox.script({ path: profilePath, status: 200, body: { firstName: 'Maya' } });
+    const store = new ProfileStore();
+    await store.fetchProfile();
+    expect(store.isInitialLoading).toBe(false);
+    expect(appState.getCommunicationLanguage()).toBe('fr');
+  });
+
   test('changes nothing for the next customer', async () => {
     await sandbox.script({ path: profilePath, held: 'profile' });
     const store = new ProfileStore();

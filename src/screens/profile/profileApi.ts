@@ -10,8 +10,8 @@ export interface UserProfile {
   /** Alpha-3 code. */
   country: string;
   /** Code of the language in which the broker writes to the customer. */
-  language: string;
-  twoFA: { isActive: boolean };
+  language?: string;
+  twoFA?: { isActive: boolean };
 }
 
 /** These calls neither wait for the network nor are sent again. */

@@ -31,7 +31,7 @@ if (faults.length > 0) {
 export default defineConfig(({ mode }) => {
   const development = mode !== 'production';
   return {
-    plugins: [sandbox(), preloadStart('/core/app/main.tsx'), pictures()],
+    plugins: [sandbox(), preloadStart('/app/main.tsx'), pictures()],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: 'react-native-web' },

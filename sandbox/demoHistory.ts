@@ -9,12 +9,12 @@ const usd = { id: '7001201', name: 'Wallet USD' };
 const eur = { id: '7001202', name: 'Wallet EUR' };
 const idr = { id: '7001203', name: 'Wallet IDR' };
 
-type Holder = typeof main;
+type Place = typeof main;
 type Entry = Omit<Movement, 'id' | 'at' | 'state'>;
 
 const deposit = (
   method: string,
-  to: Holder,
+  to: Place,
   amount: string,
   currency: string,
   paid?: string,
@@ -29,7 +29,7 @@ const deposit = (
   source: paid ? { amount: paid, currency: 'IDR' } : undefined,
 });
 
-const withdrawal = (method: string, from: Holder, amount: string, currency: string): Entry => ({
+const withdrawal = (method: string, from: Place, amount: string, currency: string): Entry => ({
   kind: 'out',
   method,
   from: from.name,
@@ -40,9 +40,9 @@ const withdrawal = (method: string, from: Holder, amount: string, currency: stri
 });
 
 const transfer = (
-  from: Holder,
+  from: Place,
   sent: string,
-  to: Holder,
+  to: Place,
   amount: string,
   currency: string,
 ): Entry => {

@@ -1,4 +1,4 @@
-import type { HolderId } from '../src/core/accounts/types.ts';
+import type { BackendId } from '../src/core/accounts/types.ts';
 import type { Transaction, TransactionAmount } from '../src/core/api/types.ts';
 
 export type MovementState = 'success' | 'pending' | 'failed' | 'cancelled' | 'missing_information';
@@ -9,7 +9,7 @@ export interface Movement {
   state: MovementState;
   at: number;
   /** Accounts and wallets that it touches. */
-  holders: HolderId[];
+  holders: BackendId[];
   /** How the money travels: "Bank card". */
   method: string;
   from: string;

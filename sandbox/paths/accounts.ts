@@ -1,4 +1,4 @@
-import type { HolderId, TradingAccount } from '../../src/core/accounts/types.ts';
+import type { BackendId, TradingAccount } from '../../src/core/accounts/types.ts';
 import type {
   AccountAnswer,
   AccountsAnswer,
@@ -48,7 +48,7 @@ export function accountInfo(
   };
 }
 
-export const findAccount = (customer: Customer, accountID: HolderId | undefined) =>
+export const findAccount = (customer: Customer, accountID: BackendId | undefined) =>
   customer.accounts.find((account) => String(account.accountID) === String(accountID));
 
 const unknownAccount = () => refuse(404, 'This account does not exist.');
@@ -79,7 +79,7 @@ accounts.patch('/account/leverage', async (context) => {
 accounts.put('/account/password', async (context) => {
   const { customer, world } = context.var;
   const { accountID, password = '' } = await context.req.json<{
-    accountID: HolderId;
+    accountID: BackendId;
     password?: string;
   }>();
   const account = findAccount(customer, accountID);
@@ -104,7 +104,7 @@ accounts.patch('/account/swap-free', async (context) => {
 
 accounts.patch('/account/archive', async (context) => {
   const { customer, world } = context.var;
-  const { accountID } = await context.req.json<{ accountID: HolderId }>();
+  const { accountID } = await context.req.json<{ accountID: BackendId }>();
   const account = findAccount(customer, accountID);
   if (!account || !isActive(account)) return unknownAccount();
   if (archivedToday(customer, world.now()) >= archivesPerDay) {

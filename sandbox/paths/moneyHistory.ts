@@ -1,4 +1,4 @@
-import type { HolderId } from '../../src/core/accounts/types.ts';
+import type { BackendId } from '../../src/core/accounts/types.ts';
 import type { TransactionsAnswer, TransactionsQuery } from '../../src/core/api/types.ts';
 import { refuse } from '../answers.ts';
 import type { Customer } from '../customers.ts';
@@ -46,7 +46,7 @@ function giveBack(customer: Customer, { holders, amount, source }: Movement) {
 
 moneyHistory.patch('/cancel-transaction', async (context) => {
   const { customer } = context.var;
-  const { id } = await context.req.json<{ id: HolderId }>();
+  const { id } = await context.req.json<{ id: BackendId }>();
   const movement = customer.movements.find((item) => item.id === String(id));
   if (movement?.kind !== 'out' || movement.state !== 'pending') {
     return refuse(400, 'This operation can no longer be cancelled.');

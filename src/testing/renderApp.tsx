@@ -1,14 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { expect } from 'vitest';
+import { RootNavigator } from '@/app/RootNavigator';
 import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { SimpleTextViewSheet } from '@/components/sheets/SimpleTextViewSheet';
 import { AlertHost } from '@/components/system/AlertHost';
 import { ToastHost } from '@/components/toasts/ToastHost';
-import { RootNavigator } from '@/core/app/RootNavigator';
-import { appState } from '@/core/appState';
-import { type LoginState, localAuthStore } from '@/core/localAuthStore';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
 import { render } from './render';

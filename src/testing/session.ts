@@ -1,6 +1,6 @@
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
-import { appState } from '@/core/appState';
+import { appState } from '@/core/session/appState';
 
 export const demo = { email: 'demo@velmora.test', password: 'Velmora2026' };
 

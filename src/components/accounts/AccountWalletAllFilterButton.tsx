@@ -1,14 +1,14 @@
-import type { HolderId, TransferModel } from '@/core/accounts/types';
+import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { useAppTranslation } from '@/localization/i18n';
-import { HolderRow } from './HolderRow';
+import { AccountOrWalletRow } from './AccountOrWalletRow';
 
 interface AccountWalletAllFilterButtonProps {
   btnType: TransferModel['type'];
   isAllSelected: boolean;
   /** The ids of all wallets or accounts. */
-  allArray: HolderId[];
+  allArray: BackendId[];
   /** Receives the new choice: all, or none when all were chosen. */
-  onSelectAll: (type: TransferModel['type'], ids: HolderId[]) => void;
+  onSelectAll: (type: TransferModel['type'], ids: BackendId[]) => void;
 }
 
 export function AccountWalletAllFilterButton({
@@ -19,7 +19,7 @@ export function AccountWalletAllFilterButton({
 }: AccountWalletAllFilterButtonProps) {
   const t = useAppTranslation();
   return (
-    <HolderRow
+    <AccountOrWalletRow
       isChecked={isAllSelected}
       title={t(btnType === 'account' ? 'allAccountsFilter' : 'allWalletsFilter')}
       hasDivider

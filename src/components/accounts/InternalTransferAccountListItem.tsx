@@ -1,6 +1,6 @@
 import { translateText, useAppTranslation } from '@/localization/i18n';
 import { fixRateLabel, formatCurrency, platformToUI, tariffToLocale } from '@/utils/money';
-import { HolderRow } from './HolderRow';
+import { AccountOrWalletRow } from './AccountOrWalletRow';
 import type { SelectionAccount } from './selectionAccount';
 
 interface InternalTransferAccountListItemProps {
@@ -21,7 +21,7 @@ export function InternalTransferAccountListItem({
     .filter(Boolean)
     .join(' ');
   return (
-    <HolderRow
+    <AccountOrWalletRow
       letter={tariffName?.charAt(0)}
       title={item.accountName}
       subtitle={isFixRate ? `${kind}, ${fixRateLabel(fixRateValue)}` : kind}

@@ -10,11 +10,11 @@ import {
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { TransferModel, Wallet } from '@/core/accounts/types';
-import { logEvent } from '@/core/analytics';
+import { logEvent } from '@/core/reporting/analytics';
 import { translateText, useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
 import { fixRateLabel, platformToUI, tariffToLocale } from '@/utils/money';
-import { AccountCurrentBalance, WalletAvailableBalance } from './HolderBalance';
+import { AccountCurrentBalance, WalletAvailableBalance } from './AccountOrWalletBalance';
 import { InternalTransferAccountListItem } from './InternalTransferAccountListItem';
 import { SelectionWalletsHeader } from './SelectionWalletsHeader';
 import type { SelectionAccount } from './selectionAccount';

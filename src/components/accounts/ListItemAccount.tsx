@@ -3,8 +3,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { TradingAccount } from '@/core/accounts/types';
 import type { useAppTranslation } from '@/localization/i18n';
 import { fixTariffName, formatCurrency, platformToUI } from '@/utils/money';
+import { AccountOrWalletCard, AccountOrWalletCardButton } from './AccountOrWalletCard';
 import { AccountPlatformLabel, AccountTypeLabel } from './AccountTypeLabel';
-import { HolderCard, HolderCardButton } from './HolderCard';
 
 interface ListItemAccountProps {
   item: TradingAccount;
@@ -25,7 +25,7 @@ export const ListItemAccount = observer(function ListItemAccount({
 }: ListItemAccountProps) {
   const isReal = item.type === 'PAAT_REAL';
   return (
-    <HolderCard
+    <AccountOrWalletCard
       title={formatCurrency(item.balance, item.currency)}
       isAmount
       subtitle={item.name}
@@ -40,15 +40,18 @@ export const ListItemAccount = observer(function ListItemAccount({
       {(isReal || item.type === 'PAAT_DEMO') && (
         <>
           {isReal ? (
-            <HolderCardButton
+            <AccountOrWalletCardButton
               startIcon="ic_arrow_down_on_square"
               title={t('deposit')}
               onPress={() => onDepositPress(item)}
             />
           ) : (
-            <HolderCardButton title={t('addBalance')} onPress={() => onAddBalancePress(item)} />
+            <AccountOrWalletCardButton
+              title={t('addBalance')}
+              onPress={() => onAddBalancePress(item)}
+            />
           )}
-          <HolderCardButton
+          <AccountOrWalletCardButton
             type="white"
             endIcon="ic_right"
             title={t('more')}
@@ -56,6 +59,6 @@ export const ListItemAccount = observer(function ListItemAccount({
           />
         </>
       )}
-    </HolderCard>
+    </AccountOrWalletCard>
   );
 });

@@ -1,6 +1,6 @@
 import { IconView } from '@/icons/IconView';
 import type { useAppTranslation } from '@/localization/i18n';
-import { HolderCard, HolderCardButton } from './HolderCard';
+import { AccountOrWalletCard, AccountOrWalletCardButton } from './AccountOrWalletCard';
 
 interface ListItemAccountAddProps {
   type: 'accounts' | 'wallet';
@@ -12,12 +12,12 @@ interface ListItemAccountAddProps {
 export function ListItemAccountAdd({ type, t, onPress }: ListItemAccountAddProps) {
   const isAccount = type === 'accounts';
   return (
-    <HolderCard
+    <AccountOrWalletCard
       title={t(isAccount ? 'openNewAccount' : 'openNewWallet')}
       subtitle={t(isAccount ? 'openNewAccountTypes' : 'openNewWalletCurrencies')}
       marks={<IconView icon="ic_open_account" />}
     >
-      <HolderCardButton startIcon="ic_add" title={t('open')} onPress={onPress} />
-    </HolderCard>
+      <AccountOrWalletCardButton startIcon="ic_add" title={t('open')} onPress={onPress} />
+    </AccountOrWalletCard>
   );
 }

@@ -4,7 +4,7 @@ import type { Wallet } from '@/core/accounts/types';
 import { IconView } from '@/icons/IconView';
 import type { useAppTranslation } from '@/localization/i18n';
 import { walletBalance } from '@/utils/money';
-import { HolderCard, HolderCardButton } from './HolderCard';
+import { AccountOrWalletCard, AccountOrWalletCardButton } from './AccountOrWalletCard';
 
 interface ListItemWalletProps {
   item: Wallet;
@@ -22,24 +22,24 @@ export const ListItemWallet = observer(function ListItemWallet({
   style,
 }: ListItemWalletProps) {
   return (
-    <HolderCard
+    <AccountOrWalletCard
       title={walletBalance(item)}
       isAmount
       subtitle={t('walletName', { currency: item.currency })}
       marks={<IconView icon="ic_wallet" />}
       style={style}
     >
-      <HolderCardButton
+      <AccountOrWalletCardButton
         startIcon="ic_arrow_down_on_square"
         title={t('deposit')}
         onPress={() => onDepositPress(item)}
       />
-      <HolderCardButton
+      <AccountOrWalletCardButton
         type="white"
         endIcon="ic_right"
         title={t('more')}
         onPress={() => onMorePress(item)}
       />
-    </HolderCard>
+    </AccountOrWalletCard>
   );
 });

@@ -1,6 +1,6 @@
 import { useAppTranslation } from '@/localization/i18n';
 import { formatCurrency, toSymbol } from '@/utils/money';
-import { HolderRow } from './HolderRow';
+import { AccountOrWalletRow } from './AccountOrWalletRow';
 
 interface MyWalletSelectHeaderProps {
   currency: string;
@@ -22,7 +22,7 @@ export function MyWalletSelectHeader({
 }: MyWalletSelectHeaderProps) {
   const t = useAppTranslation();
   return (
-    <HolderRow
+    <AccountOrWalletRow
       letter={toSymbol(currency).trim()}
       isChecked={isMultiselect ? isSelected : undefined}
       title={t('walletName', { currency })}

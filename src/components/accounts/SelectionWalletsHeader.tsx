@@ -1,22 +1,22 @@
 import { SectionListHeader } from '@/components/rows/SectionListHeader';
 import { walletTransferModel } from '@/core/accounts/transferModels';
-import type { HolderId, TransferModel, Wallet } from '@/core/accounts/types';
+import type { BackendId, TransferModel, Wallet } from '@/core/accounts/types';
 import { useAppTranslation } from '@/localization/i18n';
 import { AccountWalletAllFilterButton } from './AccountWalletAllFilterButton';
 import { MyWalletSelectHeader } from './MyWalletSelectHeader';
 
 interface SelectionWalletsHeaderProps {
   wallets: readonly Wallet[];
-  selectedIds?: readonly HolderId[];
+  selectedIds?: readonly BackendId[];
   isMultiselect?: boolean;
   /** Ends with the caption of the accounts that follow. */
   isHasAccounts: boolean;
   onSelect: (wallet: TransferModel) => void;
-  onSelectAll?: (type: TransferModel['type'], ids: HolderId[]) => void;
+  onSelectAll?: (type: TransferModel['type'], ids: BackendId[]) => void;
 }
 
 // Not `toSorted`, which the phones' engine lacks.
-const toSortedText = (ids: readonly HolderId[]) => ids.map(String).sort().join();
+const toSortedText = (ids: readonly BackendId[]) => ids.map(String).sort().join();
 
 /** The wallets above a list of accounts to choose from. */
 export function SelectionWalletsHeader({

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, Suspense } from 'react';
-import { onSignOut } from '@/core/signOut';
+import { onSignOut } from '@/core/session/signOut';
 import { shownCropper } from '@/platform/cropper';
 
 const CropperView = lazy(() =>

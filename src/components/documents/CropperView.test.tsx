@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { openCropper } from '@/core/photoPicker';
+import { openCropper } from '@/core/files/photoPicker';
 import { shownCropper } from '@/platform/cropper';
 import { render } from '@/testing/render';
 import { CropperHost } from './CropperHost';

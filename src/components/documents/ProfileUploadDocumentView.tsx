@@ -8,12 +8,12 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
-import { countryStore } from '@/core/countryStore';
-import { delay } from '@/core/delay';
-import { choosePhoto, launchCamera, launchDocumentPicker } from '@/core/photoPicker';
+import { countryStore } from '@/core/countries/countryStore';
+import { choosePhoto, launchCamera, launchDocumentPicker } from '@/core/files/photoPicker';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
+import { delay } from '@/utils/delay';
 import { DocumentTile } from './DocumentTile';
 import { SheetButton } from './SheetButton';
 import { tileStyle } from './tileStyle';

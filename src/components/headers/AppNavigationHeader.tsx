@@ -1,7 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { useAppNavigation } from '@/core/navigation';
+import { useAppNavigation } from '@/core/navigation/navigation';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, appTheme, type ColorName, ms, sizes } from '@/theme';
 import { NavigationHeaderIconButton } from './NavigationHeaderIconButton';

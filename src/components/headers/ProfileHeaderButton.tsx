@@ -1,4 +1,4 @@
-import { useAppNavigation } from '@/core/navigation';
+import { useAppNavigation } from '@/core/navigation/navigation';
 import { HeaderButton } from './HeaderButton';
 
 /** Partner area and profile. */

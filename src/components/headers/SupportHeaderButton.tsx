@@ -1,4 +1,4 @@
-import { openSupportChat } from '@/core/openSupportChat';
+import { openSupportChat } from '@/core/support/openSupportChat';
 import { HeaderButton } from './HeaderButton';
 
 export function SupportHeaderButton() {

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { appState } from '@/core/appState';
-import { currentEndpointKey } from '@/core/endpoints';
+import { currentEndpointKey } from '@/core/api/endpoints';
 import { exportPushDiagnostics } from '@/core/push/exportPushDiagnostics';
 import { isPushDiagnosticsEnabled } from '@/core/push/pushDiagnostics';
+import { appState } from '@/core/session/appState';
 import { useAppTranslation } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import { copyToClipboard } from '@/utils/copyToClipboard';

@@ -8,7 +8,7 @@ import {
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
-import { logEvent } from '@/core/analytics';
+import { logEvent } from '@/core/reporting/analytics';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, sizes } from '@/theme';
 import { formatDate, formatUIDateOfBirth } from '@/utils/birthDates';

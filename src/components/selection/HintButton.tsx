@@ -1,7 +1,7 @@
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
-import { emitter } from '@/core/emitter';
+import { emitter } from '@/core/navigation/emitter';
 import { IconView } from '@/icons/IconView';
 import { translate } from '@/localization/i18n';
 import { appTheme } from '@/theme';

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { cloneElement, type ReactElement, useEffect, useRef, useState } from 'react';
-import { emitter } from '@/core/emitter';
+import { emitter } from '@/core/navigation/emitter';
 import { AppAutoHeightBottomSheet, type AppSheetHandle } from './AppAutoHeightBottomSheet';
 import { sheetBreadcrumb } from './sheetBreadcrumb';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useModal } from '@/components/system/useModal';
-import { emitter } from '@/core/emitter';
+import { emitter } from '@/core/navigation/emitter';
 import { appTheme, ms, toRgba } from '@/theme';
 
 /** Dims the whole app under a spinner and keeps every touch and key from it. */

@@ -13,7 +13,7 @@ import {
   useState,
 } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { onSignOut } from '@/core/signOut';
+import { onSignOut } from '@/core/session/signOut';
 import { warn } from '@/platform/log';
 import { SheetPanel, type SheetParams } from './SheetPanel';
 import { sheetLayer } from './sheetLayer';

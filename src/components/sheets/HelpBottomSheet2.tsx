@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { balanced } from '@/components/text/balanced';
-import { logEvent } from '@/core/analytics';
+import { logEvent } from '@/core/reporting/analytics';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, ms, sizes } from '@/theme';
 import type { AppSheetHandle } from './AppAutoHeightBottomSheet';

@@ -3,11 +3,11 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { balanced } from '@/components/text/balanced';
-import { logEvent } from '@/core/analytics';
-import { delay } from '@/core/delay';
-import { emitter } from '@/core/emitter';
+import { emitter } from '@/core/navigation/emitter';
+import { logEvent } from '@/core/reporting/analytics';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, ms, sizes } from '@/theme';
+import { delay } from '@/utils/delay';
 import { AppAutoHeightBottomSheet, type AppSheetHandle } from './AppAutoHeightBottomSheet';
 import { SheetScrollView } from './SheetScrollView';
 import {

@@ -4,9 +4,9 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { cdp, page, userEvent } from 'vitest/browser';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
-import { delay } from '@/core/delay';
-import { emitter } from '@/core/emitter';
+import { emitter } from '@/core/navigation/emitter';
 import { render } from '@/testing/render';
+import { delay } from '@/utils/delay';
 import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { delay } from '@/core/delay';
 import { Sbnb } from '@/platform/systemBars';
 import { render } from '@/testing/render';
+import { delay } from '@/utils/delay';
 import { AppStatusBar } from './AppStatusBar';
 import { mergePropsStack } from './StatusBar';
 

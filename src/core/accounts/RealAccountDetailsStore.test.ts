@@ -4,9 +4,9 @@ import { toastHost } from '@/platform/toast';
 import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
-import { appState } from '../appState';
-import { currentUserStore } from '../currentUserStore';
-import { emitter } from '../emitter';
+import { emitter } from '../navigation/emitter';
+import { appState } from '../session/appState';
+import { currentUserStore } from '../session/currentUserStore';
 import { accountsWalletsStore } from './accountsWalletsStore';
 import { RealAccountDetailsStore } from './RealAccountDetailsStore';
 

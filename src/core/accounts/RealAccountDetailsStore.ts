@@ -9,11 +9,11 @@ import {
   type HttpError,
   isResponseError,
 } from '../api/apiErrors';
-import { formErrors, showErrorToast } from '../auth/formErrors';
-import { emitter } from '../emitter';
-import { httpError } from '../errors';
-import { createNewest } from '../newest';
-import { whileSignedIn } from '../signOut';
+import { showErrorToast, showFormErrors } from '../api/showFormErrors';
+import { createNewest } from '../loading/newest';
+import { emitter } from '../navigation/emitter';
+import { httpError } from '../reporting/errors';
+import { whileSignedIn } from '../session/signOut';
 import { accountsWalletsStore } from './accountsWalletsStore';
 import type { TradingAccount } from './types';
 
@@ -192,7 +192,7 @@ export class RealAccountDetailsStore {
     runInAction(() => {
       this.isAddingBalance = false;
       if (isResponseError(answer)) {
-        this.errors = formErrors(answer, ['amount']);
+        this.errors = showFormErrors(answer, ['amount']);
         return;
       }
       const { accountInfo } = answer.data;

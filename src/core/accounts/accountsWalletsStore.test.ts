@@ -2,8 +2,8 @@ import { beforeEach, expect, test } from 'vitest';
 import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signIn, signInDemo } from '@/testing/session';
-import { appState } from '../appState';
-import { currentUserStore } from '../currentUserStore';
+import { appState } from '../session/appState';
+import { currentUserStore } from '../session/currentUserStore';
 import {
   getFirstRealAccountDepositTransferModel,
   accountsWalletsStore as store,

@@ -2,12 +2,12 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { log } from '@/platform/log';
 import { api } from '../api/Api';
 import { isResponseError } from '../api/apiErrors';
-import { currentUserStore } from '../currentUserStore';
-import { httpError } from '../errors';
-import { createNewest } from '../newest';
-import { onSignOut } from '../signOut';
+import { createNewest } from '../loading/newest';
+import { httpError } from '../reporting/errors';
+import { currentUserStore } from '../session/currentUserStore';
+import { onSignOut } from '../session/signOut';
 import { accountTransferModel } from './transferModels';
-import type { HolderId, TradingAccount, TransferModel, Wallet } from './types';
+import type { BackendId, TradingAccount, TransferModel, Wallet } from './types';
 
 const newest = createNewest();
 
@@ -45,11 +45,11 @@ export class AccountsWalletsStore {
     return this.wallets.find((wallet) => wallet.currency.toLowerCase() === wanted);
   }
 
-  findWalletById(walletID: HolderId) {
+  findWalletById(walletID: BackendId) {
     return this.wallets.find((wallet) => wallet.walletID === walletID);
   }
 
-  findAccountById(accountID: HolderId) {
+  findAccountById(accountID: BackendId) {
     return this.accounts.find((account) => String(account.accountID) === String(accountID));
   }
 

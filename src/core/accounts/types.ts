@@ -5,14 +5,14 @@ export type AccountPlatform = 'PAAP_MT4' | 'PAAP_MT5' | 'PAAP_INVALID';
 export type AccountStatus = string;
 
 /** An identifier as the backend sent it; it goes back unchanged. */
-export type HolderId = string | number;
+export type BackendId = string | number;
 
 /**
  * A MetaTrader account. The fields from `availableActions` on come only with one account's
  * `accountInfo`, not with the list. `password` is the customer's secret: never log a record whole.
  */
 export type TradingAccount = {
-  accountID: HolderId;
+  accountID: BackendId;
   login: string;
   name: string;
   type: AccountKind;
@@ -35,7 +35,7 @@ export type TradingAccount = {
 };
 
 export type Wallet = {
-  walletID: HolderId;
+  walletID: BackendId;
   currency: string;
   balance: string;
   isFixRate?: boolean;
@@ -43,7 +43,7 @@ export type Wallet = {
 
 /** One wallet or trading account as a side of a money operation. */
 export type TransferModel = {
-  id: HolderId;
+  id: BackendId;
   type: 'wallet' | 'account';
   currency: string;
   isFixRate?: boolean;

@@ -1,12 +1,12 @@
-import type { AccountKind, AccountPlatform, HolderId } from '@/core/accounts/types';
+import type { AccountKind, AccountPlatform, BackendId } from '@/core/accounts/types';
 import { translate } from '@/localization/i18n';
 import { fileForm } from '@/platform/formFile';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
-import { appState } from '../appState';
-import { getAdjLabel } from '../deeplinks';
-import { actualEndpoint } from '../endpoints';
+import { getAdjLabel } from '../links/campaignLabels';
+import { appState } from '../session/appState';
 import { apiErrors, isResponseError } from './apiErrors';
+import { actualEndpoint } from './endpoints';
 import { provideAuthorizationHeaders } from './headers';
 import { plainHttp } from './httpClient';
 import { httpV1 } from './httpV1';
@@ -212,19 +212,19 @@ export class Api {
 
   fetchTradeAccounts = () => request(httpV1.get<T.AccountsAnswer>('/account/v1/active-accounts'));
 
-  fetchAccountDetails = (accountID: HolderId) =>
+  fetchAccountDetails = (accountID: BackendId) =>
     request(httpV1.get<T.AccountAnswer>(`/account/v1/account?accountID=${accountID}`));
 
-  archiveAccount = (accountID: HolderId) =>
+  archiveAccount = (accountID: BackendId) =>
     request(httpV1.patch('/account/v1/account/archive', { accountID }));
 
-  restoreAccount = (accountID: HolderId) =>
+  restoreAccount = (accountID: BackendId) =>
     request(httpV1.patch('/account/v1/account/restore', { accountID }));
 
   updateAccountLeverage = (change: T.LeverageChange) =>
     request(httpV1.patch('/account/v1/account/leverage', change));
 
-  fetchAccountLeverage = (accountID: HolderId) =>
+  fetchAccountLeverage = (accountID: BackendId) =>
     request(
       httpV1.get<T.LeveragesAnswer>(
         `/account/v1/account/available-leverages?accountID=${accountID}`,
@@ -237,7 +237,7 @@ export class Api {
   demoDeposit = (deposit: T.DemoDeposit) =>
     requestOnce(() => httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
 
-  updateAccountMtPassword = (accountID: HolderId, password: string) =>
+  updateAccountMtPassword = (accountID: BackendId, password: string) =>
     request(httpV1.put<T.AccountAnswer>('/account/v1/account/password', { accountID, password }));
 
   generateAccountMtPassword2 = (accountPlatform: AccountPlatform) =>
@@ -271,10 +271,10 @@ export class Api {
   fetchTransactions = (query: T.TransactionsQuery) =>
     request(httpV1.post<T.TransactionsAnswer>('/money-history/v1/transactions', query));
 
-  cancelTransaction = (id: HolderId) =>
+  cancelTransaction = (id: BackendId) =>
     request(httpV1.patch('/money-history/v1/cancel-transaction', { id }));
 
-  fetchRecommended = (gatewayID: HolderId) =>
+  fetchRecommended = (gatewayID: BackendId) =>
     request(
       httpV1.get<T.RecommendedAnswer>(`/recommended-deposit/v1/chips?gatewayID=${gatewayID}`),
     );

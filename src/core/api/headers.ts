@@ -1,8 +1,8 @@
 import { AxiosHeaders, type AxiosInstance, type AxiosRequestConfig } from 'axios';
 import { currentLanguage } from '@/localization/i18n';
 import { appVersion, isProduction } from '@/settings';
-import { appState } from '../appState';
-import { signInEra } from '../signOut';
+import { appState } from '../session/appState';
+import { signInEra } from '../session/signOut';
 
 /**
  * The settings with the headers of the app in place of theirs. Pictures and web pages of the

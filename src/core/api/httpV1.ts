@@ -1,4 +1,4 @@
-import { bindToEndpoint } from '../endpoints';
+import { bindToEndpoint } from './endpoints';
 import { requestInterceptor } from './headers';
 import { createHttpClient } from './httpClient';
 import { setupErrorInterceptor } from './sessionRecovery';

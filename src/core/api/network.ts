@@ -2,7 +2,7 @@ import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
 import { type NetworkState, network } from '@/platform/network';
 import { settings } from '@/settings';
-import { shareRunning } from '../shareRunning';
+import { shareRunning } from '../loading/shareRunning';
 import type { HttpError } from './apiErrors';
 
 const noCache = { 'Cache-Control': 'no-cache, no-store, max-age=0', Pragma: 'no-cache' };

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { sandbox } from '@/testing/sandbox';
 import { demo, signInDemo } from '@/testing/session';
-import { RegistrationSocialType } from '../apiEnums';
-import { appState } from '../appState';
-import { localAuthStore } from '../localAuthStore';
+import { appState } from '../session/appState';
+import { localAuthStore } from '../session/localAuthStore';
 import { api } from './Api';
+import { RegistrationSocialType } from './apiEnums';
 import { isResponseError } from './apiErrors';
 import { recoverSession, registerSocialTokens, shouldSkipShowErrorAlert } from './sessionRecovery';
 

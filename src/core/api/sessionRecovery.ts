@@ -1,12 +1,11 @@
 import { AxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
 import { log } from '@/platform/log';
-import { RegistrationSocialType } from '../apiEnums';
-import { appState } from '../appState';
-import { delay } from '../delay';
-import { bindToEndpoint } from '../endpoints';
-import { localAuthStore } from '../localAuthStore';
-import { shareRunning } from '../shareRunning';
-import { signInEra } from '../signOut';
+import { delay } from '@/utils/delay';
+import { shareRunning } from '../loading/shareRunning';
+import { appState } from '../session/appState';
+import { localAuthStore } from '../session/localAuthStore';
+import { signInEra } from '../session/signOut';
+import { RegistrationSocialType } from './apiEnums';
 import {
   type ApiResult,
   apiErrors,
@@ -14,6 +13,7 @@ import {
   type HttpError,
   isResponseError,
 } from './apiErrors';
+import { bindToEndpoint } from './endpoints';
 import { withoutBearer } from './headers';
 import { createHttpClient } from './httpClient';
 import { toLogText } from './secrets';

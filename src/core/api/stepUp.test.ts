@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
-import { emitter } from '../emitter';
+import { emitter } from '../navigation/emitter';
 import { api } from './Api';
 import { withStepUp } from './stepUp';
 

@@ -1,4 +1,4 @@
-import { emitter } from '../emitter';
+import { emitter } from '../navigation/emitter';
 import { isResponseError } from './apiErrors';
 
 /** The backend wants a second factor before it does what was asked. */

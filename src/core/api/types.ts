@@ -2,7 +2,7 @@
 import type {
   AccountKind,
   AccountPlatform,
-  HolderId,
+  BackendId,
   TradingAccount,
   Wallet,
 } from '@/core/accounts/types';
@@ -210,7 +210,7 @@ export interface AccountCreation {
 
 export interface LeverageChange {
   leverage: string;
-  accountID: HolderId;
+  accountID: BackendId;
 }
 
 export interface AvailableLeverage {
@@ -225,13 +225,13 @@ export interface LeveragesAnswer {
 }
 
 export interface SwapFreeChange {
-  accountID: HolderId;
+  accountID: BackendId;
   isSwapFree: boolean;
 }
 
 export interface DemoDeposit {
   amount: string;
-  accountID: HolderId;
+  accountID: BackendId;
 }
 
 export type DisableReasonType =
@@ -304,9 +304,9 @@ export interface TransactionsQuery {
     transactionTypes: ('in' | 'out' | 'transfer')[];
     /** Dates as dd/MM/yyyy. */
     timeframe: { from: string; to: string };
-    accountIDs: HolderId[];
-    walletIDs: HolderId[];
-    exchangerWalletIDs: HolderId[];
+    accountIDs: BackendId[];
+    walletIDs: BackendId[];
+    exchangerWalletIDs: BackendId[];
     statuses: string[];
   };
 }
@@ -319,8 +319,8 @@ export interface TransactionAmount {
 }
 
 export interface Transaction {
-  id: HolderId;
-  transactionID: HolderId;
+  id: BackendId;
+  transactionID: BackendId;
   name: string;
   type: string;
   direction: string;
@@ -347,7 +347,7 @@ export interface RecommendedAnswer {
 }
 
 export interface DepositBonusQuery {
-  accountID: HolderId;
+  accountID: BackendId;
   receiveAmount: string;
 }
 
@@ -374,7 +374,7 @@ export interface PromoCodeAnswer {
 }
 
 export interface TransferSourceAccount {
-  accountID: HolderId;
+  accountID: BackendId;
   accountName: string;
   currency: string;
   balance: string;
@@ -410,9 +410,9 @@ export interface WithdrawalCardsAnswer {
 
 export interface TransferParties {
   amount: string;
-  srcID: HolderId;
+  srcID: BackendId;
   srcIDType: string;
-  dstID: HolderId;
+  dstID: BackendId;
   dstIDType: string;
 }
 
@@ -436,17 +436,17 @@ export interface CardWithdrawalCalculation {
 }
 
 export interface HostedWithdrawal {
-  gatewayId: HolderId;
+  gatewayId: BackendId;
   otp: string;
-  sourceID: HolderId;
+  sourceID: BackendId;
   sourceType: string;
 }
 
 export interface CardWithdrawal {
   sourceType: string;
-  sourceID: HolderId;
+  sourceID: BackendId;
   otp: string;
-  destinationID: HolderId;
+  destinationID: BackendId;
   amount: string;
   fileNames: string[];
   destinationCurrency: string;

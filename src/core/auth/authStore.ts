@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { refuse, showErrorToast, showFormErrors } from '@/core/api/showFormErrors';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
 import { log } from '@/platform/log';
@@ -10,8 +11,8 @@ import {
   passwordRules,
   validateName,
 } from '@/utils/validators';
-import { logCompleteRegistration } from '../analytics';
 import { api } from '../api/Api';
+import { RegistrationSocialType } from '../api/apiEnums';
 import {
   type ApiFieldErrors,
   apiErrors,
@@ -21,14 +22,13 @@ import {
   isResponseError,
 } from '../api/apiErrors';
 import type { Identification, RegistrationAvailability } from '../api/types';
-import { RegistrationSocialType } from '../apiEnums';
-import { appState } from '../appState';
-import { countryStore } from '../countryStore';
-import { currentUserStore } from '../currentUserStore';
-import { localAuthStore, whenAuthorized } from '../localAuthStore';
-import { createNewest } from '../newest';
-import { openSupportChat } from '../openSupportChat';
-import { formErrors, refuse, showErrorToast } from './formErrors';
+import { countryStore } from '../countries/countryStore';
+import { createNewest } from '../loading/newest';
+import { logCompleteRegistration } from '../reporting/analytics';
+import { appState } from '../session/appState';
+import { currentUserStore } from '../session/currentUserStore';
+import { localAuthStore, whenAuthorized } from '../session/localAuthStore';
+import { openSupportChat } from '../support/openSupportChat';
 import { generatePass } from './generatePass';
 import { resendTimer } from './resendTimer';
 import { whileProcessing } from './whileProcessing';
@@ -217,7 +217,7 @@ export class AuthStore {
       const answer = await api.login(email, password);
       if (isResponseError(answer)) {
         runInAction(() => {
-          this.error = formErrors(answer, ['email'], true);
+          this.error = showFormErrors(answer, ['email'], true);
         });
         this.isBlocked(answer);
         return false;

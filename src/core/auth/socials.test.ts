@@ -4,7 +4,7 @@ import { errorReporting } from '@/platform/errorReporting';
 import { facebook } from '@/platform/facebook';
 import { answerProvider } from '@/testing/provider';
 import { sandbox } from '@/testing/sandbox';
-import { googleAuth } from '../storeAdapter';
+import { googleAuth } from '../build/storeAdapter';
 import {
   appleNewToken,
   fbNewToken,

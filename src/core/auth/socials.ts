@@ -4,12 +4,12 @@ import { facebook } from '@/platform/facebook';
 import type { GoogleUser } from '@/platform/googleSignIn';
 import { log } from '@/platform/log';
 import { settings } from '@/settings';
+import { RegistrationSocialType } from '../api/apiEnums';
 import { registerSocialTokens } from '../api/sessionRecovery';
-import { RegistrationSocialType } from '../apiEnums';
-import { appState } from '../appState';
-import { readError } from '../readError';
-import { onSignOut } from '../signOut';
-import { googleAuth } from '../storeAdapter';
+import { googleAuth } from '../build/storeAdapter';
+import { appState } from '../session/appState';
+import { onSignOut } from '../session/signOut';
+import { readError } from './readError';
 
 /** Takes what a provider told: names and e-mail may be missing. */
 export type SocialSignInHandler = (

@@ -5,7 +5,7 @@ import { alert } from '@/platform/alert';
 import { pushDevice } from '@/platform/pushService';
 import { layout, restartApp } from '@/platform/restart';
 import { sandbox } from '@/testing/sandbox';
-import { appState } from '../appState';
+import { appState } from '../session/appState';
 import { ProfileChangeLanguageStore } from './ProfileChangeLanguageStore';
 
 vi.mock('@/platform/restart', { spy: true });

@@ -8,10 +8,10 @@ import { log } from '@/platform/log';
 import { restartApp } from '@/platform/restart';
 import { api } from '../api/Api';
 import { isResponseError } from '../api/apiErrors';
-import type { AppStateStore } from '../appState';
-import { httpError } from '../errors';
-import { createNewest } from '../newest';
+import { createNewest } from '../loading/newest';
 import { setPushWooshLanguage } from '../push/pushRegistration';
+import { httpError } from '../reporting/errors';
+import type { AppStateStore } from '../session/appState';
 
 /** One locale for each of the codes, in the phone's order. */
 function localesFor(codes: readonly string[], locales: LanguageItem[]) {

@@ -1,7 +1,7 @@
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { openStore } from '@/platform/keyValueStore';
 import { onNetworkChange } from '../api/network';
-import { addSentryDiagnosticBreadcrumb } from '../errors';
+import { addSentryDiagnosticBreadcrumb } from '../reporting/errors';
 
 type Fields = Record<string, unknown>;
 export type FieldRules = Record<string, (value: unknown) => boolean>;

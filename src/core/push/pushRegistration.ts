@@ -1,9 +1,9 @@
 import { onLanguageLoaded } from '@/localization/i18n';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { defaultStore } from '@/platform/keyValueStore';
-import { delay } from '../delay';
-import { areNotificationsEnabled, didAskNotifications } from '../deviceAuth';
-import { onSignOut } from '../signOut';
+import { delay } from '@/utils/delay';
+import { areNotificationsEnabled, didAskNotifications } from '../session/deviceAuth';
+import { onSignOut } from '../session/signOut';
 import {
   addPushDiagnosticBreadcrumb,
   isProviderCode,

@@ -4,8 +4,8 @@ import { notifications, type PermissionStatus } from '@/platform/notifications';
 import { richMedia } from '@/platform/richMedia';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
-import { appState } from '../appState';
-import { type AppEvents, emitter } from '../emitter';
+import { type AppEvents, emitter } from '../navigation/emitter';
+import { appState } from '../session/appState';
 import { subscribeOnRichMedia } from './richMediaBridge';
 
 beforeEach(() => subscribeOnRichMedia());

@@ -2,14 +2,14 @@ import { AppModuleManager } from '@/platform/AppModuleManager';
 import { warn } from '@/platform/log';
 import { richMedia } from '@/platform/richMedia';
 import { isResponseError } from '../api/apiErrors';
-import { appState } from '../appState';
+import { readError } from '../auth/readError';
+import { emitter } from '../navigation/emitter';
+import { appState } from '../session/appState';
 import {
   askNotifications,
   getNotificationPermissionState,
   openNotificationSettings,
-} from '../deviceAuth';
-import { emitter } from '../emitter';
-import { readError } from '../readError';
+} from '../session/deviceAuth';
 import { type PushReminderStatus, pushDeliveryApi } from './pushDeliveryApi';
 import { isRecord } from './pushDiagnostics';
 

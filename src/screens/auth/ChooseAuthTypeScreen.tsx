@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { appState } from '@/core/appState';
 import { authStore } from '@/core/auth/authStore';
-import { localAuthStore } from '@/core/localAuthStore';
-import { useAppNavigation } from '@/core/navigation';
-import { getPackageVersion } from '@/core/versionCheck';
+import { getPackageVersion } from '@/core/build/versionCheck';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { isProduction } from '@/settings';

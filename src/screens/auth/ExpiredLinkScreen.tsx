@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { localAuthStore } from '@/core/localAuthStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { FittingPicture } from '@/icons/FittingPicture';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { appState } from '@/core/appState';
+import { NewPasswordForm } from '@/components/password/NewPasswordForm';
 import { authStore } from '@/core/auth/authStore';
-import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
 import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
-import { NewPasswordForm } from './views/NewPasswordForm';
 
 interface Params {
   store: RecoveryPasswordStore;

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { EmailCodeForm } from '@/components/screen/EmailCodeForm';
 import { api } from '@/core/api/Api';
 import { resendTimer } from '@/core/auth/resendTimer';
-import { emitter } from '@/core/emitter';
-import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { useBusy } from '@/core/loading/useBusy';
+import { emitter } from '@/core/navigation/emitter';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
-import { useBusy } from './useBusy';
-import { EmailCodeForm } from './views/EmailCodeForm';
 
 interface Params {
   email: string;

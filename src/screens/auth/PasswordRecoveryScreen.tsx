@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { FormScreen } from '@/components/screen/FormScreen';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { RecoveryPasswordStore } from './RecoveryPasswordStore';
-import { AuthScreen } from './views/AuthScreen';
 import { EmailInput } from './views/EmailInput';
 
 function createStore(email = '') {
@@ -29,7 +29,7 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
   }
 
   return (
-    <AuthScreen
+    <FormScreen
       title={translate('passwordRecoverTitle')}
       footer={
         <PrimaryButton
@@ -52,6 +52,6 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
         onSubmitPress={recover}
         value={email}
       />
-    </AuthScreen>
+    </FormScreen>
   );
 });

@@ -5,14 +5,14 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CodeInput } from '@/components/inputs/CodeInput';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { FormScreen } from '@/components/screen/FormScreen';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
-import { useAppNavigation, useRouteParams } from '@/core/navigation';
-import { openSupportChat } from '@/core/openSupportChat';
+import { useBusy } from '@/core/loading/useBusy';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { openSupportChat } from '@/core/support/openSupportChat';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
-import { useBusy } from './useBusy';
-import { AuthScreen } from './views/AuthScreen';
 
 interface Params {
   store: RecoveryPasswordStore;
@@ -46,7 +46,7 @@ export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwo
 
   const Field = isBackup ? PrimaryInput : CodeInput;
   return (
-    <AuthScreen
+    <FormScreen
       title={translate('confirmTitle')}
       footer={
         <PrimaryButton
@@ -83,7 +83,7 @@ export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwo
           />
         </View>
       )}
-    </AuthScreen>
+    </FormScreen>
   );
 });
 

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { FormScreen } from '@/components/screen/FormScreen';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { FittingPicture } from '@/icons/FittingPicture';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
-import { AuthScreen } from './views/AuthScreen';
 
 /** Asks a customer of the former personal area for a new password. */
 export function PersonalAreaUpdatedScreen() {
@@ -12,7 +12,7 @@ export function PersonalAreaUpdatedScreen() {
   const navigation = useAppNavigation();
   const params = useRouteParams<{ email: string }>();
   return (
-    <AuthScreen
+    <FormScreen
       title={translate('signInTitle')}
       footer={
         <PrimaryButton
@@ -26,7 +26,7 @@ export function PersonalAreaUpdatedScreen() {
         {translate('personalDataUpdatedMessage')}
       </AppText>
       <FittingPicture icon="gear_update" />
-    </AuthScreen>
+    </FormScreen>
   );
 }
 

@@ -1,13 +1,13 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { refuse } from '@/core/api/showFormErrors';
 import type { PasswordResetAnswer, UnixSeconds } from '@/core/api/types';
-import { appState } from '@/core/appState';
 import { authStore } from '@/core/auth/authStore';
-import { refuse } from '@/core/auth/formErrors';
 import { generatePass } from '@/core/auth/generatePass';
 import { resendRecord } from '@/core/auth/resendTimer';
 import { whileProcessing } from '@/core/auth/whileProcessing';
+import { appState } from '@/core/session/appState';
 import { processResendAfter } from '@/utils/dates';
 import { isValidEmail } from '@/utils/isValidEmail';
 import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators';

@@ -4,20 +4,20 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { OrLineView } from '@/components/buttons/OrLineView';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { appState } from '@/core/appState';
+import { PasswordInput } from '@/components/password/PasswordInput';
+import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore } from '@/core/auth/authStore';
-import { currentUserStore } from '@/core/currentUserStore';
-import { openChooseEndpoint, openChooseTestAccount } from '@/core/debugPickers';
-import { localAuthStore } from '@/core/localAuthStore';
-import { useAppNavigation } from '@/core/navigation';
+import { openChooseEndpoint, openChooseTestAccount } from '@/core/build/debugPickers';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { isProduction } from '@/settings';
 import { AppText, FlexSpace, ms, Spacer } from '@/theme';
-import { AuthScreen } from './views/AuthScreen';
 import { AuthSocialButtons } from './views/AuthSocialButtons';
 import { AuthSwitchLine } from './views/AuthSwitchLine';
 import { EmailInput } from './views/EmailInput';
-import { PasswordInput } from './views/PasswordInput';
 
 export const SignInScreen = observer(function SignInScreen() {
   const translate = useAppTranslation();
@@ -64,7 +64,7 @@ export const SignInScreen = observer(function SignInScreen() {
   }
 
   return (
-    <AuthScreen title={translate('signInTitle')}>
+    <FormScreen title={translate('signInTitle')}>
       <EmailInput
         ref={emailField}
         errorText={error.email}
@@ -111,7 +111,7 @@ export const SignInScreen = observer(function SignInScreen() {
         answer={translate('signUp')}
         onPress={navigation.goBack}
       />
-    </AuthScreen>
+    </FormScreen>
   );
 });
 

@@ -1,18 +1,18 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { appState } from '@/core/appState';
+import { EmailCodeForm } from '@/components/screen/EmailCodeForm';
 import { authStore } from '@/core/auth/authStore';
-import { currentUserStore } from '@/core/currentUserStore';
-import { delay } from '@/core/delay';
-import { emitter } from '@/core/emitter';
-import { localAuthStore } from '@/core/localAuthStore';
-import { useAppNavigation } from '@/core/navigation';
+import { useBusy } from '@/core/loading/useBusy';
+import { emitter } from '@/core/navigation/emitter';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { useBusy } from './useBusy';
+import { delay } from '@/utils/delay';
 import { useEmailConfirmationPolling } from './useEmailConfirmationPolling';
 import { useResendCounter } from './useResendCounter';
-import { EmailCodeForm } from './views/EmailCodeForm';
 
 const keyboardCloseMs = 300;
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
+import { NewPasswordForm } from '@/components/password/NewPasswordForm';
 import { authStore } from '@/core/auth/authStore';
-import { localAuthStore } from '@/core/localAuthStore';
-import { NewPasswordForm } from './views/NewPasswordForm';
+import { localAuthStore } from '@/core/session/localAuthStore';
 
 /** The first password of an account that was just registered by e-mail. */
 export const SignUpCreatePasswordScreen = observer(function SignUpCreatePasswordScreen() {

@@ -4,14 +4,14 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { InformationView } from '@/components/rows/InformationView';
+import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore, maxNameLength } from '@/core/auth/authStore';
-import { countryStore } from '@/core/countryStore';
-import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { countryStore } from '@/core/countries/countryStore';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { FlexSpace, ms, Spacer } from '@/theme';
 import { enterWithSocial } from './useSocialSignIn';
 import { AuthCountrySelection } from './views/AuthCountrySelection';
-import { AuthScreen } from './views/AuthScreen';
 import { EmailInput } from './views/EmailInput';
 import { RegistrationAvailabilityError } from './views/RegistrationAvailabilityError';
 
@@ -67,7 +67,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
   }
 
   return (
-    <AuthScreen
+    <FormScreen
       title={translate(
         isSocial && authStore.socialToken ? 'signUpWithEmailTitle' : 'createAccount',
       )}
@@ -120,7 +120,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
       <Spacer vertical={ms(24)} />
       <AuthCountrySelection />
       <FlexSpace minHeight={ms(16)} />
-    </AuthScreen>
+    </FormScreen>
   );
 });
 

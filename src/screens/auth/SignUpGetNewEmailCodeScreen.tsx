@@ -2,17 +2,17 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ResendButton } from '@/components/inputs/ResendButton';
+import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore } from '@/core/auth/authStore';
-import { currentUserStore } from '@/core/currentUserStore';
-import { emitter } from '@/core/emitter';
-import { useAppNavigation } from '@/core/navigation';
+import { emitter } from '@/core/navigation/emitter';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { currentUserStore } from '@/core/session/currentUserStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { isValidEmail } from '@/utils/isValidEmail';
 import { useResendCounter } from './useResendCounter';
-import { AuthScreen } from './views/AuthScreen';
 import { EmailInput } from './views/EmailInput';
-import { ResendButton } from './views/ResendButton';
 
 /** Sends the confirmation again, to another address where the first was wrong. */
 export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCodeScreen() {
@@ -48,7 +48,7 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
   }
 
   return (
-    <AuthScreen
+    <FormScreen
       title={translate('didntReceiveEmail')}
       footer={
         <PrimaryButton
@@ -80,7 +80,7 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
         onSubmitPress={getNewCode}
         value={email}
       />
-    </AuthScreen>
+    </FormScreen>
   );
 });
 

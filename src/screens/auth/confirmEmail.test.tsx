@@ -2,10 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
-import { appState } from '@/core/appState';
 import { authStore } from '@/core/auth/authStore';
-import { currentUserStore } from '@/core/currentUserStore';
-import { localAuthStore } from '@/core/localAuthStore';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { appState } from '@/core/appState';
 import { authStore } from '@/core/auth/authStore';
-import { emitter } from '@/core/emitter';
-import { localAuthStore } from '@/core/localAuthStore';
+import { emitter } from '@/core/navigation/emitter';
+import { appState } from '@/core/session/appState';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { appState } from '@/core/appState';
 import { authStore } from '@/core/auth/authStore';
-import { localAuthStore } from '@/core/localAuthStore';
+import { appState } from '@/core/session/appState';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 

@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { appState } from '@/core/appState';
 import { authStore } from '@/core/auth/authStore';
-import { currentUserStore } from '@/core/currentUserStore';
-import { localAuthStore } from '@/core/localAuthStore';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { answerProvider } from '@/testing/provider';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';

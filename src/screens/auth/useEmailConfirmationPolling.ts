@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { authStore } from '@/core/auth/authStore';
-import { currentUserStore } from '@/core/currentUserStore';
+import { currentUserStore } from '@/core/session/currentUserStore';
 import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 
 const intervalMs = 3000;

@@ -1,9 +1,9 @@
-import type { RegistrationSocialType } from '@/core/apiEnums';
+import type { RegistrationSocialType } from '@/core/api/apiEnums';
 import { authStore } from '@/core/auth/authStore';
-import { currentUserStore } from '@/core/currentUserStore';
-import { emitter } from '@/core/emitter';
-import { localAuthStore } from '@/core/localAuthStore';
-import { useAppNavigation } from '@/core/navigation';
+import { emitter } from '@/core/navigation/emitter';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
 
 /** Where a customer goes who has just signed in or registered with a provider. */
 export function enterWithSocial() {

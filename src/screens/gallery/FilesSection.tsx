@@ -8,9 +8,9 @@ import {
 } from '@/components/documents/ProfileUploadDocumentView';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
-import { appState } from '@/core/appState';
-import { downloadFileToDevice } from '@/core/fileDownload';
-import { choosePhoto, launchCamera, openCropper } from '@/core/photoPicker';
+import { downloadFileToDevice } from '@/core/files/fileDownload';
+import { choosePhoto, launchCamera, openCropper } from '@/core/files/photoPicker';
+import { appState } from '@/core/session/appState';
 import { signInDemo } from '@/testing/session';
 import { AppText, ms } from '@/theme';
 import { Sample, Samples } from './Samples';

@@ -1,6 +1,6 @@
 import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { appState } from '@/core/appState';
+import { appState } from '@/core/session/appState';
 import { IconView } from '@/icons/IconView';
 import { appDirection } from '@/localization/direction';
 import { restartApp } from '@/platform/restart';

@@ -12,7 +12,7 @@ import {
 import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import type { BottomSheetAlertData } from '@/components/sheets/SimpleTextViewSheet';
-import { emitter } from '@/core/emitter';
+import { emitter } from '@/core/navigation/emitter';
 import { IconView } from '@/icons/IconView';
 import { translate } from '@/localization/i18n';
 import { AppText, appTheme, commonStyles, ms, sizes } from '@/theme';

@@ -35,7 +35,7 @@ export const sections: GallerySection[] = [
   },
   {
     title: 'Accounts and wallets',
-    load: () => import('./HoldersSection').then((m) => m.HoldersSection),
+    load: () => import('./AccountsSection').then((m) => m.AccountsSection),
   },
   { title: 'Photos and files', load: () => import('./FilesSection').then((m) => m.FilesSection) },
 ];

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { api } from '@/core/api/Api';
-import { appState } from '@/core/appState';
-import { currentUserStore } from '@/core/currentUserStore';
-import { emitter } from '@/core/emitter';
-import { localAuthStore } from '@/core/localAuthStore';
+import { emitter } from '@/core/navigation/emitter';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { renderScreen } from '@/testing/render';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';

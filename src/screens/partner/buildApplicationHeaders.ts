@@ -1,5 +1,5 @@
 import { provideAuthorizationHeaders } from '@/core/api/headers';
-import { storeAnalytics } from '@/core/storeAdapter';
+import { storeAnalytics } from '@/core/build/storeAdapter';
 import { errorReporting } from '@/platform/errorReporting';
 
 /** Names under which the web cabinet sends the app's headers on. The session's never go along. */

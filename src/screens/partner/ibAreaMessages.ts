@@ -1,5 +1,5 @@
-import { appState } from '@/core/appState';
-import type { DownloadRequest } from '@/core/fileDownload';
+import type { DownloadRequest } from '@/core/files/fileDownload';
+import { appState } from '@/core/session/appState';
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
 import { openLink } from '@/utils/urls';

@@ -1,4 +1,4 @@
-import { type AppNavigation, navigateToTab } from '@/core/navigation';
+import { type AppNavigation, navigateToTab } from '@/core/navigation/navigation';
 
 const pages: Record<string, (navigation: AppNavigation) => void> = {
   vuzeduvoz: (navigation) => navigateToTab(navigation, 'VuzeduvozTab', { tab: 0 }),

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { appState } from '@/core/appState';
-import { storeAnalytics } from '@/core/storeAdapter';
+import { storeAnalytics } from '@/core/build/storeAdapter';
+import { appState } from '@/core/session/appState';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { links } from '@/platform/links';
 import { signInDemo } from '@/testing/session';

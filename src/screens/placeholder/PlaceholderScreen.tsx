@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
-import { useAppNavigation } from '@/core/navigation';
+import { useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
 import { currentLanguage } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';

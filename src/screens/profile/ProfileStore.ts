@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { isResponseError } from '@/core/api/apiErrors';
-import { appState } from '@/core/appState';
-import { currentUserStore } from '@/core/currentUserStore';
-import { httpError } from '@/core/errors';
-import { localAuthStore } from '@/core/localAuthStore';
-import { createNewest } from '@/core/newest';
-import { ProfilePasswordStore } from '@/screens/auth/ProfilePasswordStore';
+import { createNewest } from '@/core/loading/newest';
+import { httpError } from '@/core/reporting/errors';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
+import { ProfilePasswordStore } from './ProfilePasswordStore';
 import { profileApi, type UserProfile } from './profileApi';
 
 /** The customer's profile, for as long as the profile is open. */

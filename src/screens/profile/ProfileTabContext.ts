@@ -1,5 +1,5 @@
 import { createContext, use } from 'react';
-import type { TwoFactorAuthStore } from '@/screens/security/TwoFactorAuthStore';
+import type { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import type { ProfileStore } from './ProfileStore';
 
 interface ProfileTab {

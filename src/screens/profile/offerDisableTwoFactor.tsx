@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
-import { emitter } from '@/core/emitter';
-import { localAuthStore } from '@/core/localAuthStore';
-import { whileSignedIn } from '@/core/signOut';
+import type { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
+import { emitter } from '@/core/navigation/emitter';
+import { localAuthStore } from '@/core/session/localAuthStore';
+import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
-import type { TwoFactorAuthStore } from '@/screens/security/TwoFactorAuthStore';
 
 const present = (view: ReactElement) =>
   emitter.emit('showBottomSheet', { enablePanDownToClose: true, view });

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { appState } from '@/core/appState';
-import * as deviceAuth from '@/core/deviceAuth';
-import { localAuthStore } from '@/core/localAuthStore';
-import { navigationRef } from '@/core/navigation';
+import { navigationRef } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import * as deviceAuth from '@/core/session/deviceAuth';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { biometrics } from '@/platform/biometrics';
 import { pressAlert } from '@/testing/alerts';
 import { renderApp, routeName } from '@/testing/renderApp';
@@ -11,7 +11,7 @@ import { sandbox } from '@/testing/sandbox';
 import { demo, signIn } from '@/testing/session';
 import { ProfileStore } from './ProfileStore';
 
-vi.mock('@/core/deviceAuth', { spy: true });
+vi.mock('@/core/session/deviceAuth', { spy: true });
 
 const profilePath = '/user/v1/profile';
 const button = (name: string) => page.getByRole('button', { name, exact: true });

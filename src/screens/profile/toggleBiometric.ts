@@ -1,7 +1,7 @@
-import { isFaceIdBlocked, openFaceIdSettings, showFaceId } from '@/core/deviceAuth';
-import { emitter } from '@/core/emitter';
-import { localAuthStore } from '@/core/localAuthStore';
-import { whileSignedIn } from '@/core/signOut';
+import { emitter } from '@/core/navigation/emitter';
+import { isFaceIdBlocked, openFaceIdSettings, showFaceId } from '@/core/session/deviceAuth';
+import { localAuthStore } from '@/core/session/localAuthStore';
+import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 

@@ -1,4 +1,4 @@
-import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { ChangePinScreenView } from './views/ChangePinScreenView';
 
 /** Shown twice: the second time with the PIN to repeat. */

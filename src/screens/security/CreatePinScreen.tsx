@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { notePinCreation } from './shouldSkipEmitter';
 import { CreatePinView } from './views/CreatePinView';
 

@@ -1,10 +1,10 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { enableAnalytics } from '@/core/analytics';
-import { currentUserStore } from '@/core/currentUserStore';
-import { requestAppTransparencyPermission } from '@/core/deviceAuth';
-import { useAppNavigation } from '@/core/navigation';
+import { useBusy } from '@/core/loading/useBusy';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { enableAnalytics } from '@/core/reporting/analytics';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { requestAppTransparencyPermission } from '@/core/session/deviceAuth';
 import { useAppTranslation } from '@/localization/i18n';
-import { useBusy } from '@/screens/auth/useBusy';
 import { askPermissionsIfNeed } from './askPermissionsIfNeed';
 import { PermissionQuestion } from './views/PermissionQuestion';
 

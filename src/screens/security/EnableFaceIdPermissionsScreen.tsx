@@ -1,11 +1,11 @@
 import { NotNowButton } from '@/components/buttons/NotNowButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { appState } from '@/core/appState';
-import { showFaceId } from '@/core/deviceAuth';
-import { localAuthStore } from '@/core/localAuthStore';
-import { useAppNavigation } from '@/core/navigation';
+import { useBusy } from '@/core/loading/useBusy';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { showFaceId } from '@/core/session/deviceAuth';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { useBusy } from '@/screens/auth/useBusy';
 import { askPermissionsIfNeed } from './askPermissionsIfNeed';
 import { PermissionQuestion } from './views/PermissionQuestion';
 

@@ -1,10 +1,10 @@
 import { NotNowButton } from '@/components/buttons/NotNowButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { appState } from '@/core/appState';
-import { askNotifications } from '@/core/deviceAuth';
-import { useAppNavigation } from '@/core/navigation';
+import { useBusy } from '@/core/loading/useBusy';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { askNotifications } from '@/core/session/deviceAuth';
 import { useAppTranslation } from '@/localization/i18n';
-import { useBusy } from '@/screens/auth/useBusy';
 import { askPermissionsIfNeed } from './askPermissionsIfNeed';
 import { PermissionQuestion } from './views/PermissionQuestion';
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { appState } from '@/core/appState';
+import { appState } from '@/core/session/appState';
 
 export const pinLength = 4;
 const lastWrongEntry = 5;

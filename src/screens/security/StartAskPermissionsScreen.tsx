@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { appState } from '@/core/appState';
-import { localAuthStore } from '@/core/localAuthStore';
-import { useAppNavigation } from '@/core/navigation';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { askPermissionsIfNeed } from './askPermissionsIfNeed';
 
 /** Begins the permission questions, once a sign-in. Draws nothing itself. */

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import type { AppEvents } from '@/core/emitter';
+import type { AppEvents } from '@/core/navigation/emitter';
 
 export type StepUpRequest = AppEvents['showTwoFAVerifySheet'][0];
 

@@ -5,7 +5,7 @@ import {
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { sheetBreadcrumb } from '@/components/sheets/sheetBreadcrumb';
-import { emitter } from '@/core/emitter';
+import { emitter } from '@/core/navigation/emitter';
 import { StepUpHost } from './StepUpHost';
 import { TwoFAVerifyView } from './views/TwoFAVerifyView';
 

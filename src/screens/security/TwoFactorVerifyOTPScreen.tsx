@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
-import { currentUserStore } from '@/core/currentUserStore';
-import { useAppNavigation, useRouteParams } from '@/core/navigation';
+import { ResendButton } from '@/components/inputs/ResendButton';
+import { FormScreen } from '@/components/screen/FormScreen';
+import { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { currentUserStore } from '@/core/session/currentUserStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { AuthScreen } from '@/screens/auth/views/AuthScreen';
-import { ResendButton } from '@/screens/auth/views/ResendButton';
 import { AppText, commonStyles } from '@/theme';
 import { emailMask } from '@/utils/emailMask';
-import { TwoFactorAuthStore } from './TwoFactorAuthStore';
 
 /** Takes the e-mailed code that begins the set-up of two-factor authentication. */
 export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScreen() {
@@ -33,7 +33,7 @@ export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScre
   }
 
   return (
-    <AuthScreen
+    <FormScreen
       title={translate('confirmTitle')}
       footer={
         <PrimaryButton
@@ -72,6 +72,6 @@ export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScre
         value={code}
         white
       />
-    </AuthScreen>
+    </FormScreen>
   );
 });

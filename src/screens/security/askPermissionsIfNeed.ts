@@ -1,11 +1,11 @@
-import { appState } from '@/core/appState';
+import type { AppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
 import {
   didAskNotifications,
   isFaceIDAvailable,
   shouldShowAppTransparency,
-} from '@/core/deviceAuth';
-import { localAuthStore } from '@/core/localAuthStore';
-import type { AppNavigation } from '@/core/navigation';
+} from '@/core/session/deviceAuth';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { errorReporting } from '@/platform/errorReporting';
 
 function record(message: string, data?: Record<string, unknown>) {

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { keyboardState } from '@/components/inputs/KeyboardSpacer';
-import { delay } from '@/core/delay';
+import { delay } from '@/utils/delay';
 
 const closingMs = 1000;
 

@@ -1,4 +1,4 @@
-import { appState } from '@/core/appState';
+import { appState } from '@/core/session/appState';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
 

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
-import { appState } from '@/core/appState';
-import { emitter } from '@/core/emitter';
-import { localAuthStore } from '@/core/localAuthStore';
-import { navigationRef } from '@/core/navigation';
+import { emitter } from '@/core/navigation/emitter';
+import { navigationRef } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { biometrics } from '@/platform/biometrics';
 import { notifications } from '@/platform/notifications';
 import { renderApp, routeName } from '@/testing/renderApp';

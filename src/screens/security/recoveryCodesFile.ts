@@ -1,4 +1,4 @@
-import { onSignOut } from '@/core/signOut';
+import { onSignOut } from '@/core/session/signOut';
 import { files } from '@/platform/files';
 import { warn } from '@/platform/log';
 import { shareFile } from '@/platform/share';

@@ -7,7 +7,7 @@ import {
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import type { Country } from '@/core/api/types';
-import { countryStore } from '@/core/countryStore';
+import { countryStore } from '@/core/countries/countryStore';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';

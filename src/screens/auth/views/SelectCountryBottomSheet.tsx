@@ -7,7 +7,7 @@ import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import type { Country } from '@/core/api/types';
-import { countryStore } from '@/core/countryStore';
+import { countryStore } from '@/core/countries/countryStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, sizes } from '@/theme';
 

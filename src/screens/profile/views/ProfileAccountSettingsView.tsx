@@ -1,5 +1,5 @@
-import { useAppNavigation } from '@/core/navigation';
-import { openSupportChat } from '@/core/openSupportChat';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { openSupportChat } from '@/core/support/openSupportChat';
 import { useAppTranslation } from '@/localization/i18n';
 import { ProfileLogoutMenuItem } from './ProfileLogoutMenuItem';
 import { ProfileMenuItemCommunicationLanguageView } from './ProfileMenuItemCommunicationLanguageView';

@@ -1,5 +1,5 @@
-import { appState } from '@/core/appState';
-import { emitter } from '@/core/emitter';
+import { emitter } from '@/core/navigation/emitter';
+import { appState } from '@/core/session/appState';
 import { useAppTranslation } from '@/localization/i18n';
 import { ProfileMenuItemView } from './ProfileMenuItemView';
 

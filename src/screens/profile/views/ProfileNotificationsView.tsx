@@ -1,4 +1,4 @@
-import { useAppNavigation } from '@/core/navigation';
+import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { isProduction } from '@/settings';

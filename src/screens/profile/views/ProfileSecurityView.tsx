@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { appState } from '@/core/appState';
-import { localAuthStore } from '@/core/localAuthStore';
-import { useAppNavigation } from '@/core/navigation';
+import { useBusy } from '@/core/loading/useBusy';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { useBusy } from '@/screens/auth/useBusy';
 import { offerDisableTwoFactor } from '../offerDisableTwoFactor';
 import { useProfileTabContext } from '../ProfileTabContext';
 import { toggleBiometric } from '../toggleBiometric';

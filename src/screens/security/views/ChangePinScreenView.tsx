@@ -1,8 +1,8 @@
-import { appState } from '@/core/appState';
-import { useAppNavigation } from '@/core/navigation';
+import { FormScreen } from '@/components/screen/FormScreen';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
 import { useAppTranslation } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
-import { AuthScreen } from '@/screens/auth/views/AuthScreen';
 import { AppText } from '@/theme';
 import { closeKeyboard } from '../closeKeyboard';
 import { NewPinField, type NewPinProps } from './NewPinField';
@@ -28,7 +28,7 @@ export function ChangePinScreenView({ pin, openRepeatPinScreen }: NewPinProps) {
   }
 
   return (
-    <AuthScreen title={title}>
+    <FormScreen title={title}>
       <AppText color="gray600" textAlign="center">
         {translate(pin === undefined ? 'createPinDescription' : 'confirmPinDescription')}
       </AppText>
@@ -38,6 +38,6 @@ export function ChangePinScreenView({ pin, openRepeatPinScreen }: NewPinProps) {
         openRepeatPinScreen={openRepeatPinScreen}
         onRepeated={store}
       />
-    </AuthScreen>
+    </FormScreen>
   );
 }

@@ -1,10 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { appState } from '@/core/appState';
-import { useAppNavigation } from '@/core/navigation';
+import { FormScreen } from '@/components/screen/FormScreen';
+import { useBusy } from '@/core/loading/useBusy';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
 import { useAppTranslation } from '@/localization/i18n';
-import { useBusy } from '@/screens/auth/useBusy';
-import { AuthScreen } from '@/screens/auth/views/AuthScreen';
 import { AppText } from '@/theme';
 import { closeKeyboard } from '../closeKeyboard';
 import { NewPinField, type NewPinProps } from './NewPinField';
@@ -24,7 +24,7 @@ export function CreatePinView({ pin, openRepeatPinScreen }: NewPinProps) {
     });
 
   return (
-    <AuthScreen
+    <FormScreen
       title={title}
       footer={<PrimaryButton type="text" onPress={leave} title={translate('setUpPinLater')} />}
     >
@@ -40,6 +40,6 @@ export function CreatePinView({ pin, openRepeatPinScreen }: NewPinProps) {
           leave();
         }}
       />
-    </AuthScreen>
+    </FormScreen>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { FormScreen } from '@/components/screen/FormScreen';
 import { FittingPicture } from '@/icons/FittingPicture';
 import type { IconName } from '@/icons/IconView';
-import { AuthScreen } from '@/screens/auth/views/AuthScreen';
 import { AppText } from '@/theme';
 
 interface PermissionQuestionProps {
@@ -20,9 +20,9 @@ export function PermissionQuestion({
   children,
 }: PermissionQuestionProps) {
   return (
-    <AuthScreen title={title} hideBack footer={children}>
+    <FormScreen title={title} hideBack footer={children}>
       <AppText color="gray600">{description}</AppText>
       <FittingPicture icon={illustration} />
-    </AuthScreen>
+    </FormScreen>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
-import { openSupportChat } from '@/core/openSupportChat';
+import { openSupportChat } from '@/core/support/openSupportChat';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { appTheme, ms } from '@/theme';

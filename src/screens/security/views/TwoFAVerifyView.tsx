@@ -8,14 +8,14 @@ import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
-import { emitter } from '@/core/emitter';
-import { openSupportChat } from '@/core/openSupportChat';
+import { twofaApi } from '@/core/auth/twofaApi';
+import { useBusy } from '@/core/loading/useBusy';
+import { emitter } from '@/core/navigation/emitter';
+import { openSupportChat } from '@/core/support/openSupportChat';
 import { IconView } from '@/icons/IconView';
 import { translate, useAppTranslation } from '@/localization/i18n';
-import { useBusy } from '@/screens/auth/useBusy';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import type { StepUpHost } from '../StepUpHost';
-import { twofaApi } from '../twofaApi';
 
 interface TwoFAVerifyViewProps {
   host: StepUpHost;

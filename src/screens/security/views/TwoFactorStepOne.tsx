@@ -7,10 +7,10 @@ import { CodeInput } from '@/components/inputs/CodeInput';
 import { InputIconButton } from '@/components/inputs/InputIconButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import type { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { copyToClipboard } from '@/utils/copyToClipboard';
-import type { TwoFactorAuthStore } from '../TwoFactorAuthStore';
 
 export const codeInputId = 'TWOFA_CODE_INPUT';
 

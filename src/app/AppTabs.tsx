@@ -1,0 +1,78 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppStatusBar } from '@/components/system/AppStatusBar';
+import { emitter } from '@/core/navigation/emitter';
+import type { AppNavigation } from '@/core/navigation/navigation';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore, shouldAskPin } from '@/core/session/localAuthStore';
+import { HomeTab } from '@/screens/home/HomeTab';
+import { shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
+import { appTheme, sizes } from '@/theme';
+import { tabStack } from './routes';
+import { TabBar } from './TabBar';
+
+const Tab = createBottomTabNavigator();
+
+const popupDelayMs = 500;
+
+const opensAssistant = ({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) => ({
+  tabPress(event: { preventDefault: () => void }) {
+    event.preventDefault();
+    navigation.navigate('ChatScreen', {});
+  },
+});
+
+/** The first screen of the signed-in app. Nothing of it shows before the PIN lock has opened. */
+export const AppTabs = observer(function AppTabs() {
+  const [isPinNew] = useState(shouldSkipEmitter);
+  const [isLocked, setLocked] = useState(
+    () => shouldAskPin() && localAuthStore.hasPasscode && !isPinNew,
+  );
+  const [isCovered, setCovered] = useState(isLocked);
+
+  useEffect(
+    () =>
+      emitter.on('localAuthPinPresentationChanged', (isPresented) => {
+        setLocked(isPresented);
+        if (!isPresented) setCovered(false);
+      }),
+    [],
+  );
+  useEffect(() => {
+    if (!isPinNew) {
+      emitter.emit('showAuthPinIfNeed');
+      return;
+    }
+    const timer = setTimeout(() => emitter.emit('presentContentKitPopup'), popupDelayMs);
+    return () => clearTimeout(timer);
+  }, [isPinNew]);
+
+  const { backgroundPrimary } = appTheme.colors;
+  return (
+    <View style={appTheme.masterLayout}>
+      <AppStatusBar barStyle="dark-content" backgroundColor={backgroundPrimary} />
+      <Tab.Navigator
+        initialRouteName="HomeTab"
+        screenOptions={{ headerShown: false, tabBarStyle: { height: sizes.tabBarHeight } }}
+        tabBar={(props) => !isLocked && <TabBar {...props} />}
+      >
+        <Tab.Screen name="HomeTab" component={HomeTab} />
+        {tabStack
+          .filter(({ name }) => name !== 'PaymentsTab2' || currentUserStore.hasChatPermission)
+          .map(({ name, component }) => (
+            <Tab.Screen
+              key={name}
+              name={name}
+              getComponent={component}
+              listeners={name === 'PaymentsTab2' ? opensAssistant : undefined}
+            />
+          ))}
+      </Tab.Navigator>
+      {isCovered && <View style={[styles.cover, { backgroundColor: backgroundPrimary }]} />}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({ cover: StyleSheet.absoluteFill });

@@ -1,0 +1,327 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { api } from '@/core/api/Api';
+import { isResponseError } from '@/core/api/apiErrors';
+import { getAdjLabel, getRamadanLabel, ramadanLinks } from '@/core/links/campaignLabels';
+import { emitter } from '@/core/navigation/emitter';
+import { navigationRef } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
+import { attribution } from '@/platform/attribution';
+import { deliverLink, links } from '@/platform/links.web';
+import { toastHost } from '@/platform/toast';
+import { profileApi } from '@/screens/profile/profileApi';
+import { environment } from '@/settings';
+import { shownAlert } from '@/testing/alerts';
+import { render } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import { DeeplinkHandler } from './DeeplinkHandler';
+import { RootNavigator } from './RootNavigator';
+
+const cabinet = 'https://velmora.test';
+
+type Opened = string | [name: string, params: object];
+
+/** The route on top of the root stack, with the parameters it got. */
+function opened(): Opened | undefined {
+  const route = navigationRef.getRootState()?.routes.at(-1);
+  return route?.params ? [route.name, route.params] : route?.name;
+}
+
+const shows = (route: Opened, when?: string) =>
+  vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5 });
+
+async function start(state: LoginState) {
+  localAuthStore.setLoginState(state);
+  render(
+    <NavigationContainer ref={navigationRef} onUnhandledAction={() => {}}>
+      <RootNavigator />
+      <DeeplinkHandler />
+    </NavigationContainer>,
+  );
+  await vi.waitFor(() => expect(navigationRef.isReady()).toBe(true));
+}
+
+/** Time enough for a link to open what it should not. */
+const settle = () => new Promise((resolve) => setTimeout(resolve, 20));
+
+const answerStrategy = (body: object) =>
+  sandbox.script({ path: '/vuzeduvoz/v1/strategy', status: 200, body });
+
+beforeEach(() => {
+  vi.spyOn(links, 'getInitial').mockResolvedValue(null);
+  ramadanLinks.campaign = () => undefined;
+  return () => appState.logout();
+});
+
+const tab = (screen: string, params?: object): Opened => ['AppTabs', { screen, params }];
+const profile = (deeplinkScreen: string): Opened => ['ProfileScreen', { deeplinkScreen }];
+const strategy: Opened = [
+  'StrategyDetailScreen',
+  { item: { strategyID: '77', strategyImageLink: 'https://pictures.test/77.png' } },
+];
+const account: Opened = [
+  'AccountDetailsScreen',
+  { account: expect.objectContaining({ login: '80214467' }) },
+];
+const contest = (contestName: string): Opened => [
+  'ContestDetailsScreen',
+  { contest: { contestName } },
+];
+
+/**
+ * Each link with what it opens for a customer who is signed in. One that is not yet sees the third
+ * column at once. Without it nothing opens, the link waits, and opens the second column's screen
+ * after the sign-in.
+ */
+const table: [link: string, signedIn: Opened | 'nothing', signedOut?: Opened][] = [
+  ['/user/dashboard', tab('HomeTab')],
+  ['/user/accounts', 'AccountsScreen'],
+  ['/user/accounts/', 'AccountsScreen'],
+  ['/user/accounts/all', 'AccountsScreen'],
+  ['/user/accounts/-5', 'AccountsScreen'],
+  ['/user/accounts/580214467?from=mail', account],
+  ['/user/accounts/580214467/#top', account],
+  ['/user/accounts/1', 'nothing'],
+  ['/user/partner', ['IbAreaScreen', { path: '/user/partner' }]],
+  ['/en/user/partner/payouts/?a=1', ['IbAreaScreen', { path: '/user/partner/payouts' }]],
+  ['/user/partner-contest-2026', ['IbAreaScreen', { path: '/user/partner-contest-2026' }]],
+  ['/user/profile', 'ProfileScreen'],
+  ['/user/profile#communication_language', 'ProfileScreen'],
+  ['/user/profile/verification', profile('verification')],
+  ['/user/profile/verification/success', profile('verificationSuccess')],
+  ['/user/profile/verification/progress', profile('verificationProgress')],
+  ['/user/profile/change-password', profile('changePassword')],
+  ['/user/profile/login-history', profile('loginHistory')],
+  ['/user/deposit', 'DepositScreen'],
+  ['/user/deposit/success?id=3', tab('PaymentsTab')],
+  ['/user/deposit/pending', tab('PaymentsTab')],
+  ['/user/deposit/reject', tab('PaymentsTab')],
+  ['/user/withdrawal', 'WithdrawScreen'],
+  ['/user/withdrawal/success', tab('PaymentsTab')],
+  ['/user/withdrawal/pending', tab('PaymentsTab')],
+  ['/user/withdrawal/reject', tab('PaymentsTab')],
+  ['/user/transaction-history', 'TransactionsScreen'],
+  ['/user/login/email', 'AppTabs', 'SignInScreen'],
+  ['/user/signup/email', 'AppTabs', 'SignUpEmailFirstLastNameScreen'],
+  ['/zuziziro', ['ZuziziroScreen', { scrollToGifts: false }]],
+  ['/user/social-trading/vuzeduvoz', tab('VuzeduvozTab', { tab: 0 })],
+  ['/user/social-trading/vuzeduvoz/trader-area', tab('VuzeduvozTab', { tab: 1 })],
+  ['/user/social-trading/vuzeduvoz/strategy/77', strategy],
+  ['/user/social-trading/vuzeduvoz/all-strategies/strategy/77/stats', strategy],
+  ['/user/demo-contests/spring-cup', contest('spring-cup')],
+  ['/user/demo-contests/spring-cup/#prizes', contest('spring-cup')],
+  ['/user/demo-contests/', 'nothing'],
+  ['/user/year-results-2024', 'NewYearScreen'],
+  ['/user/ramadan2026', 'RamadanJoinScreen'],
+  ['/user/goldenmay_2025', 'BirthdayContestScreen'],
+  ['/user/goldenmay', 'nothing'],
+  ['/user/bonus150/', 'Bonus150Screen'],
+  ['vltrade://user/bonus150', 'Bonus150Screen'],
+  // An end slash makes it another address.
+  ['/user/dashboard/', 'nothing'],
+  ['/news', 'nothing'],
+];
+
+test('what each link opens, signed in and signed out', { timeout: 30_000 }, async () => {
+  await answerStrategy({ strategyID: '77', imageLink: 'https://pictures.test/77.png' });
+  // Once loaded, the profile opens more.
+  vi.spyOn(profileApi, 'fetchProfile').mockReturnValue(new Promise(() => {}));
+  ramadanLinks.campaign = () => ({ banner: 'dashboard.promoRamadan2026Started' });
+  await signInDemo();
+  await start('unauthorized');
+  for (const [path, signedIn, signedOut] of table) {
+    const link = path.startsWith('/') ? cabinet + path : path;
+    localAuthStore.setLoginState('unauthorized');
+    await shows('Onboarding');
+    deliverLink(link);
+    await settle();
+    expect(opened(), `${path} before the sign-in`).toEqual(signedOut ?? 'Onboarding');
+
+    localAuthStore.setLoginState('authorized');
+    const later = signedOut || signedIn === 'nothing' ? 'AppTabs' : signedIn;
+    await shows(later, `${path} after the sign-in`);
+    await settle();
+    expect(opened(), `${path} after the sign-in`).toEqual(later);
+
+    navigationRef.navigate('ChatScreen');
+    deliverLink(link);
+    const now = signedIn === 'nothing' ? 'ChatScreen' : signedIn;
+    await shows(now, `${path} while signed in`);
+  }
+  // Before the sign-in the backend was not asked for anything.
+  const asked = await sandbox.requests('/vuzeduvoz/v1/strategy');
+  expect(asked.map(({ query }) => query)).toEqual(Array(4).fill({ strategyID: '77' }));
+});
+
+describe('a held link', () => {
+  test('is the newest, and opens once', async () => {
+    await start('unauthorized');
+    deliverLink(`${cabinet}/user/deposit`);
+    deliverLink(`${cabinet}/user/withdrawal`);
+    localAuthStore.setLoginState('authorized');
+    await shows('WithdrawScreen');
+    localAuthStore.setLoginState('maintenance');
+    await shows('MaintenanceModeScreen');
+    localAuthStore.setLoginState('authorized');
+    await shows('AppTabs');
+    await settle();
+    expect(opened()).toBe('AppTabs');
+  });
+
+  test('opens nothing of a customer who has left meanwhile', async () => {
+    await signInDemo();
+    await start('authorized');
+    await sandbox.script({ path: '/account/v1/account', held: 'details' });
+    deliverLink(`${cabinet}/user/accounts/580214467`);
+    await vi.waitFor(async () =>
+      expect(await sandbox.requests('/account/v1/account')).toHaveLength(1),
+    );
+    appState.logout();
+    localAuthStore.setLoginState('authorized');
+    await sandbox.release('details');
+    await settle();
+    expect(opened()).toBe('AppTabs');
+  });
+});
+
+test('a recovery link brings its code', async () => {
+  const codes: string[] = [];
+  onTestFinished(emitter.on('recoveryPasswordConfirmationCode', ({ code }) => codes.push(code)));
+  await start('unauthorized');
+  deliverLink(`${cabinet}/user/password-recovery/confirm?email=a%40b.test&code=12%2034`);
+  deliverLink(`${cabinet}/user/password-recovery/confirm?code=`);
+  expect(codes).toEqual(['12 34']);
+});
+
+describe('the link of a confirmation mail', () => {
+  /** Registers a customer, who stays signed in, and gives the link that came by mail. */
+  async function register(email: string) {
+    const answer = await api.createUser({ firstName: 'Ann', lastName: 'Lee', email });
+    if (isResponseError(answer)) throw answer;
+    appState.set('token', answer.data.identificationResult.accessToken);
+    await currentUserStore.fetchUser();
+    await api.sendEmailConfirmationRequest(email);
+    const link = (await sandbox.mails()).findLast(({ to }) => to === email)?.link;
+    if (!link) throw new Error('No mail with a link came');
+    return link;
+  }
+
+  const toast = () => toastHost.shown?.props;
+  const activated = { title: 'The link has been activated', type: 'success' };
+
+  test.each(['emailCode', 'unauthorized'] as const)(
+    'lets its customer go on from "%s"',
+    async (state) => {
+      const link = await register('ann@velmora.test');
+      if (state === 'unauthorized') appState.logout();
+      await start(state);
+      deliverLink(link);
+      await vi.waitFor(() => expect(localAuthStore.loginState).toBe('createPin'));
+      expect(currentUserStore.currentUser).toMatchObject({ isEmailConfirmed: true });
+      expect(appState.getBoolean('emailConfirmed')).toBe(true);
+      expect(toast()).toMatchObject(activated);
+    },
+  );
+
+  test('leaves another customer signed in', async () => {
+    const link = await register('ann@velmora.test');
+    appState.logout();
+    await signInDemo();
+    await currentUserStore.fetchUser();
+    await start('authorized');
+    const token = appState.getString('token');
+    toastHost.shown = undefined;
+    deliverLink(link);
+    await vi.waitFor(() => expect(toast()).toMatchObject(activated));
+    expect(appState.getString('token')).toBe(token);
+    expect(appState.getBoolean('emailConfirmed')).toBe(false);
+    expect(localAuthStore.loginState).toBe('authorized');
+    expect(currentUserStore.currentUser?.email).toBe('demo@velmora.test');
+  });
+
+  test('tells when it has expired', async () => {
+    const link = `${cabinet}/user/signup/email/verify?token=old`;
+    await start('unauthorized');
+    deliverLink(link);
+    await vi.waitFor(() => expect(localAuthStore.loginState).toBe('expiredLink'));
+
+    await signInDemo();
+    await currentUserStore.fetchUser();
+    localAuthStore.setLoginState('authorized');
+    deliverLink(link);
+    await vi.waitFor(() => expect(toast()).toMatchObject({ type: 'error' }));
+    expect(localAuthStore.loginState).toBe('authorized');
+  });
+});
+
+describe('the Ramadan link', () => {
+  test.each([
+    { banner: undefined, isLoaded: false, opens: 'ChatScreen', leaves: true },
+    { banner: 'dashboard.promoRamadan2026Started', opens: 'RamadanJoinScreen', leaves: false },
+    { banner: 'dashboard.promoRamadan2026Ended', opens: 'RamadanHallOfFrameScreen', leaves: false },
+    { banner: undefined, opens: 'AppTabs', leaves: true },
+  ])('with banner $banner opens $opens', async ({ banner, isLoaded = true, opens, leaves }) => {
+    ramadanLinks.campaign = () => (isLoaded ? { banner } : undefined);
+    await start('authorized');
+    navigationRef.navigate('ChatScreen');
+    deliverLink(`${cabinet}/user/ramadan2026`);
+    await shows(opens);
+    // The home tab opens what the link could not.
+    expect(getRamadanLabel()).toBe(leaves);
+    expect(getRamadanLabel()).toBe(false);
+  });
+});
+
+describe('a link', () => {
+  test('leaves its partner label for one registration, whatever it opens', async () => {
+    await start('unauthorized');
+    deliverLink(`${cabinet}/news?adj_label=partner%2042`);
+    expect(getAdjLabel()).toBe('partner 42');
+    expect(getAdjLabel()).toBeUndefined();
+  });
+
+  test('tapped inside the app tells whether it led somewhere', async () => {
+    await start('authorized');
+    const handled: Promise<boolean>[] = [];
+    for (const path of ['/user/deposit', '/news']) {
+      emitter.emit('openAppLink', {
+        url: cabinet + path,
+        onHandling: (outcome) => handled.push(outcome),
+      });
+    }
+    expect(await Promise.all(handled)).toEqual([true, false]);
+  });
+
+  test('is shown to developers', async () => {
+    environment.environment = 'development';
+    onTestFinished(() => {
+      environment.environment = 'production';
+    });
+    await start('authorized');
+    deliverLink(`${cabinet}/user/deposit?a=1`);
+    const alert = await shownAlert();
+    expect(alert).toMatchObject({ title: 'Deeplink', message: `${cabinet}/user/deposit?a=1` });
+    alert.close();
+  });
+
+  test('that started the app opens, and the attribution service gets no secrets', async () => {
+    const openLink = vi.spyOn(attribution, 'openLink');
+    const link = `${cabinet}/user/deposit?token=t1&a=1&code=c1#x`;
+    vi.spyOn(links, 'getInitial').mockResolvedValue(link);
+    await start('authorized');
+    await shows('DepositScreen');
+    expect(openLink.mock.calls).toEqual([[`${cabinet}/user/deposit?token=&a=1&code=`]]);
+  });
+
+  test('of an advertisement waits for the first screen', async () => {
+    emitter.emit('adjustDeferredDeeplink', { url: `${cabinet}/user/deposit` });
+    emitter.emit('adjustDeferredDeeplink', { url: `${cabinet}/user/withdrawal` });
+    await start('authorized');
+    await shows('WithdrawScreen');
+    emitter.emit('adjustDeferredDeeplink', { url: `${cabinet}/user/deposit` });
+    await shows('DepositScreen');
+  });
+});

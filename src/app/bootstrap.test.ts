@@ -1,0 +1,97 @@
+import { expect, test, vi } from 'vitest';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
+import { errorReporting } from '@/platform/errorReporting';
+import { sessionRecording } from '@/platform/sessionRecording';
+import { pressAlert } from '@/testing/alerts';
+import { sandbox } from '@/testing/sandbox';
+import { demo, signIn } from '@/testing/session';
+import { bootstrap } from './bootstrap';
+
+async function start() {
+  const stages: string[] = [];
+  vi.spyOn(errorReporting, 'setTag').mockImplementation((name, value) => {
+    if (name === 'app.bootstrap_stage') stages.push(value);
+  });
+  // As a new process finds them.
+  localAuthStore.setLoginState('init');
+  currentUserStore.clear();
+  const onEnd = vi.fn();
+  await bootstrap({ onEnd, onLocalAuthRestored: () => {} });
+  expect(onEnd).toHaveBeenCalledOnce();
+  return stages;
+}
+
+const withPin = async (email = demo.email) => {
+  await signIn(email);
+  appState.setAppPin('1234');
+};
+
+const userFails = (status: number) =>
+  sandbox.script({ method: 'GET', path: '/user/v1/user', status, body: {} });
+
+test.each<{ on: string; given: () => Promise<unknown>; state: LoginState }>([
+  { on: 'a fresh install', given: async () => {}, state: 'unauthorized' },
+  { on: 'a session with a PIN', given: () => withPin(), state: 'askPermissions' },
+  { on: 'a session without a PIN', given: () => signIn(demo.email), state: 'unauthorized' },
+  {
+    on: 'an e-mail that waits for its code',
+    given: () => withPin('unconfirmed@velmora.test'),
+    state: 'emailCode',
+  },
+  {
+    on: 'a backend that fails',
+    given: async () => {
+      await withPin();
+      await userFails(500);
+    },
+    state: 'serverUnavailable',
+  },
+  {
+    on: 'a backend under maintenance',
+    given: async () => {
+      await withPin();
+      await sandbox.maintenance(true);
+    },
+    state: 'maintenance',
+  },
+])('$on starts in "$state"', async ({ given, state }) => {
+  await given();
+  const stages = await start();
+  expect(localAuthStore.loginState).toBe(state);
+  expect(stages.at(-1)).toBe('bootstrap_finished');
+});
+
+test('a session that the backend has ended takes its PIN and flags along', async () => {
+  await withPin();
+  appState.setUseBiometric(true);
+  appState.delete('password');
+  await sandbox.endSessions();
+  await start();
+  expect(localAuthStore.loginState).toBe('unauthorized');
+  expect(appState.hasAppPin).toBe(false);
+  expect(appState.isUseBiometric).toBe(false);
+});
+
+test('a failing step leads to a screen that goes on, with the PIN lock armed', async () => {
+  await withPin();
+  const report = vi.spyOn(errorReporting, 'captureException').mockImplementation(() => {});
+  const failure = new Error('broken');
+  vi.spyOn(sessionRecording, 'init').mockImplementation(() => {
+    throw failure;
+  });
+  await start();
+  expect(report).toHaveBeenCalledWith(failure);
+  expect(localAuthStore.loginState).toBe('serverUnavailable');
+  expect(localAuthStore.hasPasscode).toBe(true);
+});
+
+test('a forced update stops the start at the store page', async () => {
+  vi.spyOn(window, 'open').mockReturnValue(null);
+  await sandbox.set({ appVersion: '4.0.0' });
+  const running = start();
+  await pressAlert('update');
+  expect((await running).at(-1)).toBe('app_version_checked');
+  expect(localAuthStore.loginState).toBe('init');
+});

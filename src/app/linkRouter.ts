@@ -1,0 +1,241 @@
+import { StackActions } from '@react-navigation/native';
+import { api } from '@/core/api/Api';
+import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
+import { httpV1 } from '@/core/api/httpV1';
+import { request } from '@/core/api/request';
+import {
+  getRamadanLabel,
+  isGoldenMayPromoEnabled,
+  keepAdjLabel,
+  keepRamadanLabel,
+  ramadanLinks,
+} from '@/core/links/campaignLabels';
+import { emitter } from '@/core/navigation/emitter';
+import {
+  type AppNavigation,
+  navigateToTab,
+  navigationRef,
+  type TabName,
+} from '@/core/navigation/navigation';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
+import { whileSignedIn } from '@/core/session/signOut';
+import { translate } from '@/localization/i18n';
+import { alert } from '@/platform/alert';
+import { toastPresenter } from '@/platform/toast';
+import { isProduction } from '@/settings';
+import { getIbAreaPathFromUrl, getQueryParams, getStrategyIdFromUrl } from '@/utils/urls';
+
+interface Link {
+  /** The address up to its query; a fragment may follow. */
+  path: string;
+  /** The same without fragment and end slash. */
+  trimmed: string;
+  query: Record<string, string>;
+}
+
+type Test = (link: Link) => unknown;
+type Action = (link: Link) => unknown;
+
+/** The newest link that came while nobody could be let in. It is opened after the sign-in. */
+let heldLink: string | undefined;
+
+const releaseHeldLink = () => {
+  heldLink = undefined;
+};
+
+const isAuthorized = () => localAuthStore.loginState === 'authorized';
+
+const navigation = navigationRef as unknown as AppNavigation;
+
+function popToFirst() {
+  const state = navigationRef.getRootState();
+  if (state && state.routes.length > 1) navigationRef.dispatch(StackActions.popToTop());
+}
+
+/** Opens a route over the first screen. The signed-out tables drop what only customers may see. */
+function open(name: string, params?: object) {
+  popToFirst();
+  navigation.navigate(name, params);
+}
+
+const opens = (name: string, params?: object) => () => open(name, params);
+
+const opensTab = (tab: TabName, params?: object) => () => {
+  popToFirst();
+  navigateToTab(navigation, tab, params);
+};
+
+/** What a call brought; nothing when it failed or its customer has signed out meanwhile. */
+async function dataOf<Answer>(call: Promise<ApiResult<Answer>>) {
+  const answer = await whileSignedIn(call);
+  return answer && !isResponseError(answer) ? answer.data : undefined;
+}
+
+async function confirmEmail({ query }: Link) {
+  releaseHeldLink();
+  if (!query.token) return;
+  const userID = currentUserStore.currentUser?.userID;
+  const { type, isForOther } = await api.confirmEmailByToken(query.token, userID);
+  if (type === 'success') {
+    if (!isForOther) localAuthStore.setLoginState('createPin');
+    toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'success' } });
+  } else if (type === 'expired') {
+    if (currentUserStore.isUserPresent) {
+      toastPresenter({ props: { title: translate('email_has_been_expired'), type: 'error' } });
+    } else {
+      localAuthStore.setLoginState('expiredLink');
+    }
+  }
+}
+
+async function openAccount({ trimmed }: Link) {
+  const id = Number(/\/(\d+)[^/]*$/.exec(trimmed)?.[1]);
+  if (!id) {
+    open('AccountsScreen');
+  } else if (isAuthorized()) {
+    const details = await dataOf(api.fetchAccountDetails(id));
+    if (details) open('AccountDetailsScreen', { account: details.accountInfo });
+  }
+}
+
+function openContest({ trimmed }: Link) {
+  const [, contestName] = /.*\/user\/demo-contests\/(.+)/s.exec(trimmed) ?? [];
+  if (contestName) open('ContestDetailsScreen', { contest: { contestName } });
+}
+
+interface StrategyAnswer {
+  strategyID: string;
+  strategyImageLink?: string;
+  imageLink?: string;
+}
+
+async function openStrategy({ path }: Link) {
+  if (!isAuthorized()) return;
+  const strategy = await dataOf(
+    request(
+      httpV1.get<StrategyAnswer>('/vuzeduvoz/v1/strategy', {
+        params: { strategyID: getStrategyIdFromUrl(path) },
+      }),
+    ),
+  );
+  if (!strategy) return;
+  const { strategyID, strategyImageLink, imageLink } = strategy;
+  const item = { strategyID, strategyImageLink: strategyImageLink || imageLink };
+  open('StrategyDetailScreen', { item });
+}
+
+const ramadanScreens: Record<string, string> = {
+  'dashboard.promoRamadan2026Started': 'RamadanJoinScreen',
+  'dashboard.promoRamadan2026Ended': 'RamadanHallOfFrameScreen',
+};
+
+function openRamadan() {
+  keepRamadanLabel();
+  const campaign = ramadanLinks.campaign();
+  if (!campaign) return;
+  popToFirst();
+  const screen = ramadanScreens[campaign.banner ?? ''];
+  if (!screen) return;
+  navigation.navigate(screen);
+  // Otherwise the home tab would open the campaign once more.
+  getRamadanLabel();
+}
+
+const contains =
+  (text: string): Test =>
+  ({ path }) =>
+    path.includes(text);
+
+const endsWith =
+  (...ends: string[]): Test =>
+  ({ path }) =>
+    ends.some((end) => path.endsWith(end));
+
+/** What each link opens. The first rule that fits takes the link. */
+const rules: [Test, Action][] = [
+  [
+    contains('/user/password-recovery/confirm'),
+    ({ query: { code } }) => code && emitter.emit('recoveryPasswordConfirmationCode', { code }),
+  ],
+  [endsWith('/user/signup/email/verify'), confirmEmail],
+  [contains('/user/accounts'), openAccount],
+  [endsWith('/user/dashboard'), opensTab('HomeTab')],
+  [
+    ({ path }) => getIbAreaPathFromUrl(path),
+    ({ path }) => open('IbAreaScreen', { path: getIbAreaPathFromUrl(path) }),
+  ],
+  [endsWith('/user/profile', '/user/profile#communication_language'), opens('ProfileScreen')],
+  ...Object.entries({
+    verification: 'verification',
+    'verification/success': 'verificationSuccess',
+    'verification/progress': 'verificationProgress',
+    'change-password': 'changePassword',
+    'login-history': 'loginHistory',
+  }).map(([end, deeplinkScreen]): [Test, Action] => [
+    endsWith(`/user/profile/${end}`),
+    opens('ProfileScreen', { deeplinkScreen }),
+  ]),
+  [
+    endsWith(
+      ...['deposit', 'withdrawal'].flatMap((side) =>
+        ['success', 'pending', 'reject'].map((status) => `/user/${side}/${status}`),
+      ),
+    ),
+    opensTab('PaymentsTab'),
+  ],
+  [endsWith('/user/deposit'), opens('DepositScreen')],
+  [endsWith('/user/withdrawal'), opens('WithdrawScreen')],
+  [endsWith('/user/transaction-history'), opens('TransactionsScreen')],
+  [
+    endsWith('/user/login/email'),
+    () => {
+      open('SignInScreen');
+      releaseHeldLink();
+    },
+  ],
+  [
+    endsWith('/user/signup/email'),
+    () => {
+      open('SignUpEmailFirstLastNameScreen');
+      releaseHeldLink();
+    },
+  ],
+  [endsWith('/zuziziro'), opens('ZuziziroScreen', { scrollToGifts: false })],
+  [endsWith('/user/social-trading/vuzeduvoz'), opensTab('VuzeduvozTab', { tab: 0 })],
+  [contains('/user/demo-contests'), openContest],
+  [endsWith('/user/social-trading/vuzeduvoz/trader-area'), opensTab('VuzeduvozTab', { tab: 1 })],
+  [endsWith('/user/year-results-2024'), opens('NewYearScreen')],
+  [({ path }) => getStrategyIdFromUrl(path), openStrategy],
+  [contains('/user/ramadan2026'), openRamadan],
+  [contains('/user/goldenmay_2025'), opens('BirthdayContestScreen')],
+  [
+    (link) => isGoldenMayPromoEnabled && contains('/user/goldenmay')(link),
+    opens('GoldenMayScreen'),
+  ],
+  [({ trimmed }) => trimmed.endsWith('/user/bonus150'), opens('Bonus150Screen')],
+];
+
+function parse(url: string): Link {
+  const [path = ''] = url.split('?');
+  const [withoutFragment = ''] = path.split('#');
+  return { path, trimmed: withoutFragment.replace(/\/$/, ''), query: getQueryParams(url) };
+}
+
+/** Opens what a link leads to; false when it leads nowhere in this app. */
+export async function handleUrl(url: string, source?: 'internal') {
+  if (!isProduction() && source !== 'internal') alert.alert({ title: 'Deeplink', message: url });
+  const link = parse(url);
+  if (link.query.adj_label) keepAdjLabel(link.query.adj_label);
+  if (!isAuthorized()) heldLink = url;
+  const rule = rules.find(([test]) => test(link));
+  await rule?.[1](link);
+  return rule !== undefined;
+}
+
+/** For the moment after a sign-in. */
+export function openHeldLink() {
+  const link = heldLink;
+  releaseHeldLink();
+  if (link) handleUrl(link);
+}

@@ -1,0 +1,30 @@
+import { navigationRef } from '@/core/navigation/navigation';
+import {
+  addSentryDiagnosticBreadcrumb,
+  breadcrumb,
+  setSentryDiagnosticTag,
+} from '@/core/reporting/errors';
+import { localAuthStore } from '@/core/session/localAuthStore';
+import { log } from '@/platform/log';
+
+let current: string | undefined;
+
+/** Name of the route on screen. */
+export const currentRouteName = () => current;
+
+/** Records where the customer is; parameters by their names only. */
+export function trackRoute() {
+  const route = navigationRef.getCurrentRoute();
+  const previousRouteName = current;
+  current = route?.name;
+  log(`[${current}]`);
+  if (!current || current === previousRouteName) return;
+  breadcrumb(current, route?.params);
+  setSentryDiagnosticTag('navigation.current_screen', current);
+  addSentryDiagnosticBreadcrumb('navigation.state', 'Route changed', {
+    previousRouteName,
+    currentRouteName: current,
+    paramsKeys: route?.params && Object.keys(route.params),
+    loginState: localAuthStore.loginState,
+  });
+}

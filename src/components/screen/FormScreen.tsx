@@ -1,0 +1,58 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { AppDivider } from '@/components/headers/AppDivider';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { appTheme, ms, sizes } from '@/theme';
+
+interface FormScreenProps extends PropsWithChildren {
+  title: string;
+  hideBack?: boolean;
+  /** Stays at the bottom edge, and above the keyboard. */
+  footer?: ReactNode;
+  onKeyboardToggle?: (isOpen: boolean) => void;
+}
+
+/**
+ * On a phone a press leaves the focus in the field. A browser would take it away, and the messages
+ * that come and go with the focus would move what is being pressed.
+ */
+const keepFocus = {
+  onMouseDown(event: MouseEvent) {
+    const pressed = event.target as Element;
+    if (pressed.closest('button, a, [role="button"], [role="link"]')) event.preventDefault();
+  },
+} as ViewProps;
+
+/** The frame of every form here: what does not fit scrolls, the main button stays in reach. */
+export function FormScreen({
+  title,
+  hideBack,
+  footer,
+  onKeyboardToggle,
+  children,
+}: FormScreenProps) {
+  return (
+    <View {...keepFocus} role="form" aria-label={title} style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader title={title} titleAlign="left" hideBack={hideBack} />
+      <AppDivider />
+      <ScrollView
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        {children}
+      </ScrollView>
+      {footer && <View style={styles.footer}>{footer}</View>}
+      <KeyboardSpacer
+        defaultBottomSpacing={sizes.safeAreaBottom}
+        toggleVisible={onKeyboardToggle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: ms(16), paddingTop: ms(20), paddingBottom: ms(16) },
+  footer: { paddingHorizontal: ms(16), paddingTop: ms(8), paddingBottom: ms(16) },
+});

@@ -1,0 +1,8 @@
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { currentUserStore } from '@/core/session/currentUserStore';
+
+/** Accounts and wallets, and first the customer when the sign-in could not load them. */
+export async function loadAccountsAndWallets() {
+  if (!currentUserStore.isUserPresent) await currentUserStore.fetchUser();
+  await Promise.all([accountsWalletsStore.fetchAccounts(), accountsWalletsStore.fetchWallets()]);
+}

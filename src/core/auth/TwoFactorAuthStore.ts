@@ -1,0 +1,109 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import {
+  type ApiFieldErrors,
+  type ApiResult,
+  apiErrorText,
+  isResponseError,
+} from '@/core/api/apiErrors';
+import { refuse, showErrorToast } from '@/core/api/showFormErrors';
+import { isStepUpDemand } from '@/core/api/stepUp';
+import type { ResendAnswer } from '@/core/api/types';
+import { resendRecord } from '@/core/auth/resendTimer';
+import { whileProcessing } from '@/core/auth/whileProcessing';
+import { resolveResendSeconds } from '@/utils/dates';
+import { type TotpInfo, twofaApi } from './twofaApi';
+
+const usualWait = 60;
+
+/** Switches two-factor authentication on, step by step, and off. */
+export class TwoFactorAuthStore {
+  isProcessing = false;
+  /** Messages by field of the last refused code. */
+  error?: ApiFieldErrors = undefined;
+  totpInfo?: TotpInfo = undefined;
+  recoveryCodes: string[] = [];
+  private resendUntil?: number = undefined;
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { error: observableRef, totpInfo: observableRef, resendAfter: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Whole seconds until another code may be asked for, as of now. */
+  get resendAfter() {
+    if (this.resendUntil === undefined) return usualWait;
+    return Math.max(0, Math.round((this.resendUntil - Date.now()) / 1000));
+  }
+
+  rememberResendDeadline(seconds?: number) {
+    if (seconds !== undefined) this.resendUntil = Date.now() + seconds * 1000;
+  }
+
+  clearError() {
+    this.error = undefined;
+  }
+
+  createActivationRequest() {
+    return this.askForCode(twofaApi.createActivationRequest);
+  }
+
+  resendActivationRequest() {
+    return this.askForCode(twofaApi.resendActivationRequest);
+  }
+
+  /** Takes the code of the e-mail; then the key for the authenticator app is known. */
+  confirmActivationRequest(code: string) {
+    return this.sendCode(
+      () => twofaApi.confirmActivationRequest({ code }),
+      ({ totpInfo }) => {
+        this.totpInfo = totpInfo;
+      },
+    );
+  }
+
+  /** Takes a code of the authenticator app; from then on two-factor authentication is on. */
+  activateTwofaRequest(code: string) {
+    return this.sendCode(
+      () => twofaApi.activateTwoFA({ code }),
+      ({ recoveryCodes }) => {
+        this.recoveryCodes = recoveryCodes;
+      },
+    );
+  }
+
+  /** "2fa": the backend wants a second factor before it does this. */
+  disableTwoFa() {
+    return whileProcessing(this, async (): Promise<'success' | '2fa' | 'error'> => {
+      const answer = await twofaApi.disableTwoFA();
+      if (!isResponseError(answer)) return 'success';
+      if (isStepUpDemand(answer)) return '2fa';
+      showErrorToast(apiErrorText(answer));
+      return 'error';
+    });
+  }
+
+  private askForCode(call: () => Promise<ApiResult<ResendAnswer>>) {
+    return whileProcessing(this, async () => {
+      const answer = await call();
+      // Asked too early, the code sent before still counts.
+      if (isResponseError(answer) && answer.response?.status !== 403) {
+        showErrorToast(apiErrorText(answer));
+        return false;
+      }
+      this.rememberResendDeadline(resolveResendSeconds(resendRecord(answer)));
+      return true;
+    });
+  }
+
+  private sendCode<Answer>(call: () => Promise<ApiResult<Answer>>, keep: (answer: Answer) => void) {
+    return whileProcessing(this, async () => {
+      const answer = await call();
+      if (isResponseError(answer)) return refuse(this, answer, 'code');
+      runInAction(() => keep(answer.data));
+      return true;
+    });
+  }
+}

@@ -1,0 +1,86 @@
+import { AxiosError } from 'axios';
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { api } from '@/core/api/Api';
+import { type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { openAlerts } from '@/platform/alert';
+import { clipboard } from '@/platform/clipboard';
+import { errorReporting } from '@/platform/errorReporting';
+import { environment } from '@/settings';
+import { shownAlert } from '@/testing/alerts';
+import { readDeviceLog } from '@/testing/deviceLog';
+import { sandbox } from '@/testing/sandbox';
+import { addSentryDiagnosticBreadcrumb, breadcrumb, httpError, showError } from './errors';
+
+afterEach(() => {
+  environment.environment = 'production';
+});
+
+async function refusedCall(body?: unknown) {
+  await sandbox.script({ method: 'GET', path: '/wallet/v1/wallets', status: 400, body });
+  const answer = await api.fetchWallets();
+  if (!isResponseError(answer)) throw new Error('The call was not refused');
+  return answer;
+}
+
+it('shows a failed call as JSON and copies it', async () => {
+  const copy = vi.spyOn(clipboard, 'set').mockResolvedValue();
+  expect(httpError(await refusedCall({ code: 7, msg: 'No' }))).toBe(false);
+  const alert = await shownAlert();
+  const text =
+    '{"url":"/wallet/v1/wallets","code":400,"statusText":"Bad Request","message":"Request failed with status code 400","body":{"code":7,"msg":"No"}}';
+  expect([alert.title, alert.message]).toEqual(['Error', text]);
+  alert.close('copy');
+  await vi.waitFor(() => expect(copy).toHaveBeenCalledWith(text));
+});
+
+it.each([
+  ['production', true, 0],
+  ['production', false, 1],
+  ['development', true, 1],
+])('in %s with silent %s shows %i alerts', async (name, silent, count) => {
+  environment.environment = name;
+  httpError(new AxiosError('lost', 'ERR_NETWORK', { url: '/x' } as never) as HttpError, silent);
+  expect(openAlerts.list).toHaveLength(count);
+  if (count) {
+    const alert = await shownAlert();
+    expect(alert.message).toBe('{"url":"/x","code":-1,"message":"lost"}');
+    alert.close('cancel');
+  }
+});
+
+it('skips one alert after a maintenance switch', async () => {
+  await sandbox.maintenance(true);
+  const answer = await api.fetchWallets();
+  httpError(answer as HttpError);
+  expect(openAlerts.list).toHaveLength(0);
+  showError('Next', 'Title');
+  (await shownAlert()).close('cancel');
+});
+
+it('shows nothing for a call that ended with its session', () => {
+  httpError(new AxiosError('unknownError', '500') as HttpError);
+  expect(openAlerts.list).toHaveLength(0);
+});
+
+describe('a route change', () => {
+  const params = { pin: '4821', account: { password: 'Velmora2026' } };
+
+  it.each(['production', 'development'])('leaves no parameter value behind in %s', (name) => {
+    environment.environment = name;
+    const deviceLog = readDeviceLog();
+    const add = vi.spyOn(errorReporting, 'addBreadcrumb');
+    breadcrumb('ChangePinScreen', params);
+    breadcrumb('HomeTab');
+    const trace = deviceLog() + JSON.stringify(add.mock.calls);
+    expect(trace).toContain('ChangePinScreen');
+    expect(trace).toContain('"account"');
+    expect(trace).not.toMatch(/4821|Velmora2026/);
+  });
+});
+
+it('never lets a fault of the reporting reach its caller', () => {
+  vi.spyOn(errorReporting, 'addBreadcrumb').mockImplementation(() => {
+    throw new Error('broken');
+  });
+  expect(() => addSentryDiagnosticBreadcrumb('a', 'b')).not.toThrow();
+});

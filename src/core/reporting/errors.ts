@@ -1,0 +1,83 @@
+import type { HttpError } from '@/core/api/apiErrors';
+import { toLogText } from '@/core/api/secrets';
+import { shouldSkipShowErrorAlert } from '@/core/api/sessionRecovery';
+import { alert } from '@/platform/alert';
+import { errorReporting } from '@/platform/errorReporting';
+import { log } from '@/platform/log';
+import { isProduction } from '@/settings';
+import { copyToClipboard } from '@/utils/copyToClipboard';
+
+async function present(message: string, title: string, logged: string) {
+  if (shouldSkipShowErrorAlert()) return;
+  log('[Loaders.showError]', logged);
+  const pressed = await alert.alert({
+    title,
+    message,
+    buttons: [
+      { text: 'Ok', style: 'cancel', id: 'cancel' },
+      { text: 'Copy', style: 'default', id: 'copy' },
+    ],
+  });
+  if (pressed === 'copy') await copyToClipboard(message);
+}
+
+/** The alert for errors that nobody expected. */
+export const showError = (message: string, title = 'Error') => present(message, title, message);
+
+/** Shows a failed call as JSON. Gives false, which callers hand back as their own result. */
+export function httpError({ config, response, message }: HttpError, silent = false): false {
+  if (!config) {
+    log('[Bugsnag.httpError]', message);
+    return false;
+  }
+  const record = {
+    url: config.url,
+    code: response?.status ?? -1,
+    statusText: response?.statusText,
+    message,
+    body: response?.data,
+  };
+  if (!silent || !isProduction()) {
+    present(JSON.stringify(record), 'Error', toLogText(record, config));
+  }
+  return false;
+}
+
+/** Reporting must never break its caller. */
+function safely(report: () => void) {
+  try {
+    report();
+  } catch {}
+}
+
+/** One navigation trace. Route parameters hold PINs, passwords and tokens: only their names count. */
+export function breadcrumb(name: string, data?: unknown) {
+  const metadataKeys = data && typeof data === 'object' ? Object.keys(data) : undefined;
+  if (!isProduction()) {
+    log('BREADCRUMB: ', name, metadataKeys ?? '');
+    return;
+  }
+  safely(() =>
+    errorReporting.addBreadcrumb({
+      category: 'app.navigation',
+      message: name,
+      data: { metadataKeys },
+    }),
+  );
+}
+
+export function addSentryDiagnosticBreadcrumb(
+  category: string,
+  message: string,
+  data?: Record<string, unknown>,
+) {
+  safely(() => errorReporting.addBreadcrumb({ category, message, data, level: 'info' }));
+}
+
+export function setSentryDiagnosticContext(name: string, context: Record<string, unknown>) {
+  safely(() => errorReporting.setContext(name, context));
+}
+
+export function setSentryDiagnosticTag(name: string, value: string) {
+  safely(() => errorReporting.setTag(name, value));
+}

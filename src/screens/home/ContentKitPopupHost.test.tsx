@@ -1,0 +1,68 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { SheetProvider } from '@/components/sheets/SheetProvider';
+import { emitter } from '@/core/navigation/emitter';
+import { setDefaultLanguage } from '@/localization/i18n';
+import { renderScreen } from '@/testing/render';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import { bonus150Popup, ContentKitPopupHost } from './ContentKitPopupHost';
+
+const popupPath = '/contentkit/v1/popup';
+
+beforeEach(async () => {
+  await setDefaultLanguage();
+  await signInDemo();
+  renderScreen(() => (
+    <SheetProvider>
+      <ContentKitPopupHost useInlinePresentation={false} />
+    </SheetProvider>
+  ));
+});
+
+const answer = (name: string, params = {}) =>
+  sandbox.script({ method: 'GET', path: popupPath, status: 200, body: { name, params } });
+
+const hidden = async () => (await sandbox.requests(`${popupPath}/hide`)).map(({ body }) => body);
+
+test('an offer is shown, and not sent again once it is closed', async () => {
+  const shown: boolean[] = [];
+  emitter.on('contentKitPopupPresentationChanged', (isPresented) => shown.push(isPresented));
+  const name = 'depositBonus.regBonus';
+  await answer(name, { extraDepositPercents: 75, activeDurationHours: 72 });
+  emitter.emit('presentContentKitPopup');
+  await expect.element(page.getByText('+75% to your first deposit')).toBeVisible();
+  expect(await hidden()).toEqual([]);
+  await page.getByRole('button', { name: 'Deposit now' }).click();
+  await expect.poll(hidden).toEqual([{ name }]);
+  expect(shown).toEqual([true, false]);
+});
+
+test.each([
+  ['without its values', 'depositBonus.regBonus', { extraDepositPercents: 75 }],
+  ['of another name', 'bonus200.ended', {}],
+  ['without a name', '', {}],
+])('a popup %s is neither shown nor hidden', async (_, name, params) => {
+  await answer(name, params);
+  emitter.emit('presentContentKitPopup');
+  await expect.poll(() => sandbox.requests(popupPath)).toHaveLength(1);
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(page.getByRole('dialog').query()).toBeNull();
+  expect(await hidden()).toEqual([]);
+});
+
+test('the bonus programme brings its own body, with confetti', async () => {
+  bonus150Popup.Body = ({ variant, promoCode, onShowConfetti }) => (
+    <PrimaryButton title={`${variant} ${promoCode}`} onPress={onShowConfetti} />
+  );
+  await answer('bonus150.bonusEndedWithNoProfit', { promoCode: 'AGAIN' });
+  emitter.emit('presentContentKitPopup');
+  const body = page.getByText('bonus150.bonusEndedWithNoProfit AGAIN');
+  await body.click();
+  const dialog = page.getByRole('dialog').element();
+  await expect
+    .poll(() => dialog.querySelectorAll('[aria-hidden="true"] > div').length)
+    .toBeGreaterThan(50);
+  bonus150Popup.Body = undefined;
+});

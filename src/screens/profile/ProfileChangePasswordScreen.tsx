@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { NewPasswordForm, type PasswordStore } from '@/components/password/NewPasswordForm';
+import { withStepUp } from '@/core/api/stepUp';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
+import { ProfilePasswordStore } from './ProfilePasswordStore';
+
+interface Params {
+  profileStore: PasswordStore & Pick<ProfilePasswordStore, 'passwordError' | 'changePassword'>;
+}
+
+/** Changes the password of a signed-in customer, with a second factor where the backend wants one. */
+export const ProfileChangePasswordScreen = observer(function ProfileChangePasswordScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const params = useRouteParams<Params>();
+  const [store] = useState(() => params?.profileStore ?? new ProfilePasswordStore());
+
+  useEffect(() => () => store.setPassword(''), [store]);
+
+  async function change() {
+    const result = await store.changePassword();
+    if (result === 'success') {
+      if (navigation.isFocused()) navigation.goBack();
+      toastPresenter({ props: { title: translate('profilePasswordChanged') } });
+    }
+    return result;
+  }
+
+  return (
+    <NewPasswordForm
+      hasSmallButton
+      onSubmit={() => withStepUp(change)}
+      passwordError={store.passwordError}
+      placeholder="profilePasswordPlaceholder"
+      store={store}
+      title="profileChangePassword"
+    />
+  );
+});

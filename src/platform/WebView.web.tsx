@@ -14,7 +14,16 @@ const allowed = [
 ].join(' ');
 
 /** A page of the web inside a screen. */
-export function WebView({ ref, url, onMessage, loading, title, style }: WebViewProps) {
+export function WebView({
+  ref,
+  url,
+  html,
+  onAddress,
+  onMessage,
+  loading,
+  title,
+  style,
+}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setLoading] = useState(true);
 
@@ -34,14 +43,25 @@ export function WebView({ ref, url, onMessage, loading, title, style }: WebViewP
     return () => removeEventListener('message', listener);
   }, []);
 
+  function finish() {
+    setLoading(false);
+    try {
+      const href = frame.current?.contentWindow?.location.href;
+      if (href && !href.startsWith('about:')) onAddress?.(href);
+    } catch {
+      // A page of somebody else keeps its address to itself.
+    }
+  }
+
   return (
     <View style={style}>
       {isLoading && loading}
       <iframe
         ref={frame}
-        onLoad={() => setLoading(false)}
+        onLoad={finish}
         sandbox={allowed}
         src={url}
+        srcDoc={html}
         style={filling}
         title={title}
       />

@@ -10,7 +10,7 @@ import {
   isResponseError,
 } from '../api/apiErrors';
 import { showErrorToast, showFormErrors } from '../api/showFormErrors';
-import { createNewest } from '../loading/newest';
+import { Load } from '../loading/Load';
 import { emitter } from '../navigation/emitter';
 import { httpError } from '../reporting/errors';
 import { whileSignedIn } from '../session/signOut';
@@ -26,20 +26,27 @@ export type AccountReference = Pick<TradingAccount, 'accountID' | 'login' | 'bal
 export class RealAccountDetailsStore {
   readonly tabs = [{ title: 'realAccountTabDetails' }, { title: 'realAccountTabTransactions' }];
   activeTab = 0;
-  isInitialLoading = true;
   isAddingBalance = false;
   isArchiving = false;
-  fullAccountModel?: TradingAccount = undefined;
   /** Messages of the top-up form. */
   errors?: ApiFieldErrors = undefined;
-  private readonly newest = createNewest();
+  private readonly details = new Load(() => api.fetchAccountDetails(this.shortModel.accountID));
 
   constructor(public shortModel: AccountReference) {
-    makeAutoObservable<this, 'newest'>(
+    makeAutoObservable<this, 'details'>(
       this,
-      { tabs: false, shortModel: false, errors: observableRef, newest: false },
+      { tabs: false, shortModel: false, errors: observableRef, details: false },
       { autoBind: true },
     );
+  }
+
+  /** All of the account, once it has loaded. */
+  get fullAccountModel(): TradingAccount | undefined {
+    return this.details.data?.accountInfo;
+  }
+
+  get isInitialLoading() {
+    return this.details.isInitialLoading;
   }
 
   get isSwapFreeAvailable() {
@@ -76,24 +83,18 @@ export class RealAccountDetailsStore {
   /** Overlays the known record with an operation's answer. */
   applyAccountInfo(info: TradingAccount) {
     const known = this.fullAccountModel;
-    this.fullAccountModel = {
-      ...known,
-      ...info,
-      availableActions: known?.availableActions ?? info.availableActions,
-      archivationLimit: info.archivationLimit ?? known?.archivationLimit,
-    };
+    this.details.set({
+      accountInfo: {
+        ...known,
+        ...info,
+        availableActions: known?.availableActions ?? info.availableActions,
+        archivationLimit: info.archivationLimit ?? known?.archivationLimit,
+      },
+    });
   }
 
   async fetchAccountDetails() {
-    const isNewest = this.newest.begin();
-    const answer = await api.fetchAccountDetails(this.shortModel.accountID);
-    if (!isNewest()) return;
-    const isFailed = isResponseError(answer);
-    runInAction(() => {
-      this.isInitialLoading = false;
-      if (!isFailed) this.fullAccountModel = answer.data.accountInfo;
-    });
-    if (isFailed) httpError(answer);
+    await this.details.load();
   }
 
   /** False when the backend refused: the caller puts its picker back. */
@@ -105,9 +106,8 @@ export class RealAccountDetailsStore {
       showErrorToast(apiErrorText(answer));
       return false;
     }
-    runInAction(() => {
-      if (this.fullAccountModel) this.fullAccountModel.leverage = leverage;
-    });
+    const known = this.fullAccountModel;
+    if (known) this.details.set({ accountInfo: { ...known, leverage } });
     toastPresenter({ props: { title: translate('leverageChanged') } });
     return true;
   }
@@ -121,10 +121,7 @@ export class RealAccountDetailsStore {
     runInAction(() => {
       this.shortModel = { ...this.shortModel, ...accountInfo };
       this.applyAccountInfo(accountInfo);
-      const listed = accountsWalletsStore.accounts.find(
-        ({ accountID }) => accountID === accountInfo.accountID,
-      );
-      if (listed) listed.password = accountInfo.password;
+      accountsWalletsStore.updateAccount(accountInfo.accountID, { password: accountInfo.password });
     });
     return true;
   }
@@ -175,7 +172,7 @@ export class RealAccountDetailsStore {
     const isFailed = isResponseError(answer);
     runInAction(() => {
       this.isArchiving = false;
-      if (!isFailed) removeFirst(accountsWalletsStore.accounts, isAccount(accountID));
+      if (!isFailed) accountsWalletsStore.removeAccount(accountID);
     });
     if (isFailed) return this.refuseArchive(answer);
     toastPresenter({ props: { title: translate('accountArchivedSuccess', { login }) } });
@@ -202,9 +199,7 @@ export class RealAccountDetailsStore {
         balance: accountInfo.balance,
         currency: accountInfo.currency,
       });
-      const { accounts } = accountsWalletsStore;
-      const place = accounts.findIndex(isAccount(accountID));
-      if (place >= 0 && this.fullAccountModel) accounts[place] = this.fullAccountModel;
+      accountsWalletsStore.updateAccount(accountID, this.fullAccountModel ?? {});
     });
     // The money may have arrived although the answer did not.
     if (isResponseError(answer) && !answer.response) accountsWalletsStore.fetchAccounts();
@@ -220,12 +215,4 @@ export class RealAccountDetailsStore {
     showErrorToast(translate('accountArchiveLimitReached', { maxAmount }));
     return false;
   }
-}
-
-const isAccount = (accountID: TradingAccount['accountID']) => (account: TradingAccount) =>
-  account.accountID === accountID;
-
-function removeFirst<Item>(list: Item[], test: (item: Item) => boolean) {
-  const place = list.findIndex(test);
-  if (place >= 0) list.splice(place, 1);
 }

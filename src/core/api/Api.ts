@@ -8,10 +8,10 @@ import { appState } from '../session/appState';
 import { apiErrors, isResponseError } from './apiErrors';
 import { actualEndpoint } from './endpoints';
 import { provideAuthorizationHeaders } from './headers';
-import { plainHttp } from './httpClient';
+import { mayRepeat, plainHttp } from './httpClient';
 import { httpV1 } from './httpV1';
 import { connection } from './network';
-import { outcomeOf, request, requestOnce } from './request';
+import { outcomeOf, request } from './request';
 import { registerSignIn } from './sessionRecovery';
 import type * as T from './types';
 
@@ -27,7 +27,10 @@ function toBase64(text: string) {
 }
 
 const upload = async (path: string, file: T.UploadFile) =>
-  httpV1.post(path, await fileForm(file), { headers: { 'Content-Type': 'multipart/form-data' } });
+  httpV1.post(path, await fileForm(file), {
+    headers: { 'Content-Type': 'multipart/form-data' },
+    isImmediate: true,
+  });
 
 /** One method for each backend call. Each resolves with the answer or an `HttpError`. */
 export class Api {
@@ -50,7 +53,7 @@ export class Api {
   // Sign-in, registration, e-mail
 
   createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>) =>
-    requestOnce(() =>
+    request(
       httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-email', {
         ...user,
         partnerKey: getAdjLabel(),
@@ -58,7 +61,7 @@ export class Api {
     );
 
   createSocialUser = (user: Omit<T.SocialRegistration, 'partnerKey'>) =>
-    requestOnce(() =>
+    request(
       httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-social', {
         ...user,
         partnerKey: getAdjLabel(),
@@ -84,7 +87,8 @@ export class Api {
       }),
     );
 
-  updateCountry = (country: string) => request(httpV1.patch('/user/v1/country', { country }));
+  updateCountry = (country: string) =>
+    request(httpV1.patch('/user/v1/country', { country }, mayRepeat));
 
   changeUserPassword = (newPassword: string, action: T.PasswordChangeAction) =>
     request(httpV1.post('/auth/v1/change-password', { newPassword, action }));
@@ -183,7 +187,7 @@ export class Api {
     request(httpV1.get<T.ProductLanguagesAnswer>('/dictionary/v1/languages-by-products'));
 
   changeLanguage = (language: string) =>
-    request(httpV1.put('/user/v1/change-language', { language }));
+    request(httpV1.put('/user/v1/change-language', { language }, mayRepeat));
 
   deleteAccount = () => request(httpV1.post('/market/v1/delete-user'));
 
@@ -235,7 +239,7 @@ export class Api {
     request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change));
 
   demoDeposit = (deposit: T.DemoDeposit) =>
-    requestOnce(() => httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
+    request(httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
 
   updateAccountMtPassword = (accountID: BackendId, password: string) =>
     request(httpV1.put<T.AccountAnswer>('/account/v1/account/password', { accountID, password }));
@@ -258,18 +262,18 @@ export class Api {
     request(httpV1.get<T.TariffsAnswer>(`/account/v1/tariffs?accountType=${accountType}`));
 
   createAccount = (account: T.AccountCreation) =>
-    requestOnce(() => httpV1.post<T.AccountAnswer>('/account/v1/account', account));
+    request(httpV1.post<T.AccountAnswer>('/account/v1/account', account));
 
   fetchWalletCurrencies = () =>
     request(httpV1.get<T.ItemsAnswer<string>>('/wallet/v1/list-available-currencies'));
 
   createWallet = (currency: string) =>
-    requestOnce(() => httpV1.post<T.WalletAnswer>('/wallet/v1/wallet', { currency }));
+    request(httpV1.post<T.WalletAnswer>('/wallet/v1/wallet', { currency }));
 
   // Money movements
 
   fetchTransactions = (query: T.TransactionsQuery) =>
-    request(httpV1.post<T.TransactionsAnswer>('/money-history/v1/transactions', query));
+    request(httpV1.post<T.TransactionsAnswer>('/money-history/v1/transactions', query, mayRepeat));
 
   cancelTransaction = (id: BackendId) =>
     request(httpV1.patch('/money-history/v1/cancel-transaction', { id }));
@@ -285,7 +289,7 @@ export class Api {
     );
 
   updateDepositStatusWidgetActive = (status: { isActive: boolean }) =>
-    request(httpV1.put('/deposit-bonus/v1/widget-status', status));
+    request(httpV1.put('/deposit-bonus/v1/widget-status', status, mayRepeat));
 
   applyPromoCode = (promo: { code: string }) =>
     request(httpV1.put<T.PromoCodeAnswer>('/deposit-bonus/v1/promo-code', { ...promo }));
@@ -314,9 +318,7 @@ export class Api {
     );
 
   makeInternalTransfer = (transfer: T.TransferParties) =>
-    requestOnce(() =>
-      httpV1.post<T.TransferAnswer>('/internal-transfers/v1/internal-transfer', transfer),
-    );
+    request(httpV1.post<T.TransferAnswer>('/internal-transfers/v1/internal-transfer', transfer));
 
   fetchWithdrawCardsList = () =>
     request(httpV1.get<T.WithdrawalCardsAnswer>('/payments/v1/withdrawal-cards-list'));
@@ -328,18 +330,15 @@ export class Api {
     request(
       httpV1.post<T.CardWithdrawalCalculation>('/payments/v1/withdrawal-calculate', amounts, {
         signal,
+        ...mayRepeat,
       }),
     );
 
   createWithdraw = (withdrawal: T.HostedWithdrawal) =>
-    requestOnce(() =>
-      httpV1.post<T.WithdrawalAnswer>('/payments/v3/create-withdrawal', withdrawal),
-    );
+    request(httpV1.post<T.WithdrawalAnswer>('/payments/v3/create-withdrawal', withdrawal));
 
   createCardWithdraw = (withdrawal: T.CardWithdrawal) =>
-    requestOnce(() =>
-      httpV1.post<T.WithdrawalAnswer>('/payments/v2/create-card-withdrawal', withdrawal),
-    );
+    request(httpV1.post<T.WithdrawalAnswer>('/payments/v2/create-card-withdrawal', withdrawal));
 
   /** Neither waits for the network nor is sent again. */
   uploadCardPhoto = (file: T.UploadFile) =>

@@ -1,8 +1,12 @@
 import type { ReactElement } from 'react';
+import type { RouteCall } from './navigation';
 
 type Loose = Record<string, unknown>;
 
-/** Every event of the app with the arguments it carries. */
+/**
+ * Every event of the app with the arguments it carries. A component whose record holds what is drawn
+ * adds its event beside itself (`declare module`).
+ */
 export interface AppEvents {
   adjustDeferredDeeplink: [{ url: string }];
   bonus111Closed: [{ source: 'bonus111' | 'bonus150' }];
@@ -21,7 +25,7 @@ export interface AppEvents {
   didSubscribeOnStrategy: [strategyID: string];
   hidePresentedBottomSheet: [];
   localAuthPinPresentationChanged: [isPresented: boolean];
-  navigate: [routeName: string, params?: object];
+  navigate: RouteCall;
   navigateBack: [];
   onRefreshVuzeduvozView: [];
   openAppLink: [{ url: string; onHandling: (isHandled: Promise<boolean>) => void }];
@@ -42,7 +46,6 @@ export interface AppEvents {
       onDismiss?: () => void;
     },
   ];
-  showBottomSheetAlertData: [data: Loose];
   showTraderAccountSelector: [{ selectedAccountId?: string }];
   showTwoFAVerifySheet: [{ onSuccess: () => unknown; isDisable?: boolean }];
   startTutorial: [];

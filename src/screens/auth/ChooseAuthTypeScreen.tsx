@@ -14,6 +14,12 @@ import { AuthSocialButtons } from './views/AuthSocialButtons';
 import { AuthSwitchLine } from './views/AuthSwitchLine';
 import { TermsAndServicesView } from './views/TermsAndServicesView';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    ChooseAuthTypeScreen: undefined;
+  }
+}
+
 /** The first screen of everybody who is not signed in. */
 export function ChooseAuthTypeScreen() {
   const translate = useAppTranslation();

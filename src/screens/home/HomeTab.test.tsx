@@ -3,7 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { BONUS_150_HOME_ANCHOR, HOME_SCROLL_VIEW_ANCHOR } from '@/core/home/homeAnchors';
-import { registerHomeWidget } from '@/core/home/homeWidgets';
+import { places } from '@/core/home/places';
 import { emitter } from '@/core/navigation/emitter';
 import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -180,18 +180,18 @@ test('promotions follow the backend, and what is closed stays closed until the s
 
 test('other screens scroll to a bonus card that another feature has put in its place', async () => {
   const refresh = vi.fn();
-  registerHomeWidget('bonus150', () => ({
+  places.homeWidgets.bonus150 = async () => () => ({
     render: () => (
       <AppText nativeID={BONUS_150_HOME_ANCHOR} style={{ height: 900 }}>
         Day 3 of 5
       </AppText>
     ),
     refresh,
-  }));
+  });
   await openHome();
-  expect(refresh).toHaveBeenCalledTimes(1);
+  await expect.poll(() => refresh).toHaveBeenCalledTimes(1);
   emitter.emit('bonus111Closed', { source: 'bonus111' });
-  expect(refresh).toHaveBeenCalledTimes(2);
+  await expect.poll(() => refresh).toHaveBeenCalledTimes(2);
   emitter.emit('bonus111Closed', { source: 'bonus150' });
   expect(refresh).toHaveBeenCalledTimes(2);
 

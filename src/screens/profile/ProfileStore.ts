@@ -1,28 +1,46 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { isResponseError } from '@/core/api/apiErrors';
-import { createNewest } from '@/core/loading/newest';
-import { httpError } from '@/core/reporting/errors';
+import { Load } from '@/core/loading/Load';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
+import { whileSignedIn } from '@/core/session/signOut';
 import { ProfilePasswordStore } from './ProfilePasswordStore';
 import { profileApi, type UserProfile } from './profileApi';
 
+/** The profile with what the app knows of it elsewhere brought up to date. */
+async function fetchProfile() {
+  const answer = await whileSignedIn(profileApi.fetchProfile());
+  if (answer && !isResponseError(answer)) {
+    const { language, twoFA } = answer.data;
+    if (language) appState.setCommunicationLanguage(language);
+    if (twoFA) localAuthStore.setUse2FA(twoFA.isActive);
+    await currentUserStore.fetchUser();
+  }
+  return answer;
+}
+
 /** The customer's profile, for as long as the profile is open. */
 export class ProfileStore {
-  isInitialLoading = true;
   isRefreshing = false;
-  profile?: UserProfile = undefined;
   /** For the screen that changes the password. */
   readonly passwordStore = new ProfilePasswordStore();
-  private newest = createNewest();
+  private readonly load = new Load(fetchProfile);
 
   constructor() {
-    makeAutoObservable<this, 'newest'>(
+    makeAutoObservable<this, 'load'>(
       this,
-      { passwordStore: false, newest: false },
+      { passwordStore: false, load: false },
       { autoBind: true },
     );
+  }
+
+  get profile(): UserProfile | undefined {
+    return this.load.data;
+  }
+
+  get isInitialLoading() {
+    return this.load.isInitialLoading;
   }
 
   /** Loaded in vain, with no earlier profile to show. */
@@ -31,24 +49,9 @@ export class ProfileStore {
   }
 
   async fetchProfile() {
-    const isNewest = this.newest.begin();
-    const answer = await profileApi.fetchProfile();
-    if (!isNewest()) return;
-    if (isResponseError(answer)) {
-      httpError(answer);
-    } else {
-      runInAction(() => {
-        this.profile = answer.data;
-      });
-      const { language, twoFA } = answer.data;
-      if (language) appState.setCommunicationLanguage(language);
-      if (twoFA) localAuthStore.setUse2FA(twoFA.isActive);
-      await currentUserStore.fetchUser();
-      if (!isNewest()) return;
-    }
+    await this.load.load();
     runInAction(() => {
-      this.isRefreshing = false;
-      this.isInitialLoading = false;
+      this.isRefreshing = this.load.isLoading;
     });
   }
 

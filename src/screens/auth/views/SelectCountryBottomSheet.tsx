@@ -5,6 +5,7 @@ import { CountryFlag } from '@/components/flags/CountryFlag';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
+import { FailedView } from '@/components/loading/FailedView';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import type { Country } from '@/core/api/types';
 import { countryStore } from '@/core/countries/countryStore';
@@ -23,7 +24,7 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
   onSubmit,
 }: SelectCountryBottomSheetProps) {
   const translate = useAppTranslation();
-  const { countries, isLoading, query, selectedCountry } = countryStore;
+  const { countries, query, selectedCountry, load } = countryStore;
 
   function pick(country: Country) {
     countryStore.select(country);
@@ -31,7 +32,8 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
     setTimeout(() => countryStore.searchByQuery(''), searchResetMs);
   }
 
-  if (isLoading) return <SimpleListLoadingBottomSheet />;
+  if (load.isInitialLoading) return <SimpleListLoadingBottomSheet />;
+  if (!load.data) return <FailedView onRetry={countryStore.fetchCountries} />;
   return (
     <View style={styles.body}>
       <PrimarySearchInput

@@ -6,11 +6,12 @@ import type { ResendCounter } from '@/components/inputs/InputCounterButton';
 import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
 import { ResendButton } from '@/components/inputs/ResendButton';
 import { FittingPicture } from '@/icons/FittingPicture';
+import type { IconName } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { FormScreen } from './FormScreen';
 
-interface EmailCodeFormProps {
+interface CodeScreenProps {
   title: string;
   description: string;
   hideBack?: boolean;
@@ -22,13 +23,16 @@ interface EmailCodeFormProps {
   /** A code is being asked for. */
   isSending: boolean;
   onResend: () => void;
-  onNotReceived: () => void;
+  resendText?: 'send' | 'resendCode';
+  /** Leads to help for those who got no code. */
+  onNotReceived?: () => void;
+  picture?: IconName;
   isConfirming: boolean;
   onConfirm: () => void;
 }
 
-/** Asks for the code that came by e-mail. */
-export function EmailCodeForm({
+/** Asks for a code that was sent, and sends another once the countdown allows it. */
+export function CodeScreen({
   title,
   description,
   hideBack,
@@ -39,10 +43,12 @@ export function EmailCodeForm({
   counter,
   isSending,
   onResend,
+  resendText,
   onNotReceived,
+  picture,
   isConfirming,
   onConfirm,
-}: EmailCodeFormProps) {
+}: CodeScreenProps) {
   const translate = useAppTranslation();
   const [isKeyboardOpen, setKeyboardOpen] = useState(false);
   return (
@@ -64,7 +70,13 @@ export function EmailCodeForm({
         autofocus
         containerStyle={styles.field}
         endComponents={[
-          <ResendButton key="resend" counter={counter} isLoading={isSending} onPress={onResend} />,
+          <ResendButton
+            key="resend"
+            counter={counter}
+            isLoading={isSending}
+            onPress={onResend}
+            text={resendText}
+          />,
         ]}
         errorText={codeError || undefined}
         keyboardType={keyboardType}
@@ -77,10 +89,12 @@ export function EmailCodeForm({
         textContentType="oneTimeCode"
         value={code}
       />
-      <AppTouchable hitSlop={ms(12)} onPress={onNotReceived} style={styles.notReceived}>
-        <AppText color="textLink">{translate('didntReceiveEmail')}</AppText>
-      </AppTouchable>
-      {!isKeyboardOpen && <FittingPicture icon="email" />}
+      {onNotReceived && (
+        <AppTouchable hitSlop={ms(12)} onPress={onNotReceived} style={styles.notReceived}>
+          <AppText color="textLink">{translate('didntReceiveEmail')}</AppText>
+        </AppTouchable>
+      )}
+      {picture && !isKeyboardOpen && <FittingPicture icon={picture} />}
     </FormScreen>
   );
 }

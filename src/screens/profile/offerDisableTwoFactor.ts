@@ -1,13 +1,9 @@
-import type { ReactElement } from 'react';
-import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
+import { showHelp } from '@/components/sheets/showHelp';
 import type { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import { emitter } from '@/core/navigation/emitter';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
-
-const present = (view: ReactElement) =>
-  emitter.emit('showBottomSheet', { enablePanDownToClose: true, view });
 
 async function disable(store: TwoFactorAuthStore) {
   const outcome = await whileSignedIn(store.disableTwoFa());
@@ -18,15 +14,13 @@ async function disable(store: TwoFactorAuthStore) {
 async function disableWithStepUp(store: TwoFactorAuthStore) {
   const outcome = await disable(store);
   if (outcome === 'success') {
-    present(
-      <HelpBottomSheet2
-        illustration="ic_twofa_alert"
-        scale={2}
-        title={translate('inactiveTitle')}
-        message={translate('inactiveText')}
-        buttons={[{ title: translate('gotItButton') }]}
-      />,
-    );
+    showHelp({
+      illustration: 'ic_twofa_alert',
+      scale: 2,
+      title: translate('inactiveTitle'),
+      message: translate('inactiveText'),
+      buttons: [{ title: translate('gotItButton') }],
+    });
   } else if (outcome === '2fa') {
     emitter.emit('showTwoFAVerifySheet', {
       isDisable: true,
@@ -37,15 +31,13 @@ async function disableWithStepUp(store: TwoFactorAuthStore) {
 
 /** Tells what the customer would give up, and switches two-factor authentication off if they wish. */
 export const offerDisableTwoFactor = (store: TwoFactorAuthStore) =>
-  present(
-    <HelpBottomSheet2
-      illustration="shield_bump"
-      scale={2}
-      title={translate('active2FATitle')}
-      message={translate('disableDescription')}
-      buttons={[
-        { title: translate('disable2FAButton'), onPress: () => disableWithStepUp(store) },
-        { title: translate('cancel'), type: 'secondary' },
-      ]}
-    />,
-  );
+  showHelp({
+    illustration: 'shield_bump',
+    scale: 2,
+    title: translate('active2FATitle'),
+    message: translate('disableDescription'),
+    buttons: [
+      { title: translate('disable2FAButton'), onPress: () => disableWithStepUp(store) },
+      { title: translate('cancel'), type: 'secondary' },
+    ],
+  });

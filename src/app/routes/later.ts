@@ -1,0 +1,121 @@
+import type { RouteEntry } from '@/core/navigation/navigation';
+import { lazyScreen } from '../lazyScreen';
+
+/** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
+const names = {
+  payments: ['WalletDetailScreen', 'TransactionsScreen', 'TransactionsFiltersScreen'],
+
+  deposits: [
+    'DepositScreen',
+    'DepositFormScreen',
+    'DepositExchangeScreen',
+    'DepositWebViewScreen',
+    'DepositWebViewScreen2',
+    'DepositTransactionStatusScreen',
+    'PostDepositScreen',
+    'SendCryptoScreen',
+  ],
+
+  tradingAccounts: [
+    'MtWebViewScreen',
+    'CreateAccountScreen',
+    'CreateWalletScreen',
+    'AccountDetailsScreen',
+    'AccountsScreen',
+    'WalletsScreen',
+  ],
+
+  withdrawals: [
+    'InternalTransferTransactionStatusScreen',
+    'WithdrawScreen',
+    'WithdrawFormScreen',
+    'WithdrawOtpScreen',
+    'WithdrawWebViewScreen',
+    'WithdrawCartScreen',
+    'WithdrawTransactionStatusScreen',
+    'WithdrawFormTransactionStatusScreen',
+    'WithdrawFormExchangerTransactionStatusScreen',
+    'InternalTransferScreen',
+  ],
+
+  copyTrading: [
+    'AllStrategiesFilterScreen',
+    'CreateStrategyScreen',
+    'StrategyPreviewView',
+    'StrategyDetailScreen',
+    'StartCopyingStepOneScreen',
+    'StartCopyingDuplicateAccountStepTwoScreen',
+    'StartCopyingChosenAccountScreen',
+    'StartCopyingChosenAccountReplenishmentScreen',
+  ],
+
+  bonuses: [
+    'BonusWithdrawScreen',
+    'Bonus150Screen',
+    'Bonus150SpinReelScreen',
+    'Bonus150ChooseWithdrawalScreen',
+    'Bonus150EducationScreen',
+  ],
+
+  contests: [
+    'ContestLeaderboardScreen',
+    'JoinContestScreen',
+    'AllContestsScreen',
+    'ContestDetailsScreen',
+    'FinishedContestFiltersScreen',
+  ],
+
+  campaigns: [
+    'NewYearScreen',
+    'BirthdayContestScreen',
+    'BirthTasksScreen',
+    'GoldenMayScreen',
+    'GoldenMayTasksScreen',
+  ],
+
+  treeGame: [
+    'NewYearGameScreen',
+    'NewYearOnboardingScreen',
+    'NewYearGameMainScreen',
+    'NewYearStoreScreen',
+    'NewYearTopTreesScreen',
+    'NewYearHowToScreen',
+  ],
+
+  ramadan: ['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageScreen'],
+
+  giftShop: ['ZuziziroScreen', 'GiftDetailsScreen'],
+
+  assistant: ['ChatScreen', 'PhotoPreviewScreen'],
+
+  tabs: ['PaymentsTab', 'PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
+
+  profile: [
+    'ProfileLoginHistoryScreen',
+    'BackupCodesScreen',
+    'DeleteAccountConfirmationScreen',
+    'ProfileVerificationScreen',
+    'ProfileVerificationInProgress',
+    'ArchivedAccountsScreen',
+    'SettingsEmailNotificationsScreen',
+    'StatementsScreen',
+  ],
+
+  tradeTab: ['TraderChooseAccountScreen', 'TraderWebViewScreen'],
+} as const;
+
+type Feature = keyof typeof names;
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes extends Record<(typeof names)[Feature][number], object | undefined> {}
+}
+
+/** The routes of a feature that is still to come. */
+export const later = (feature: Feature): RouteEntry[] =>
+  names[feature].map((name) => ({
+    name,
+    component: lazyScreen(name, async () => {
+      const { PlaceholderScreen } = await import('@/screens/placeholder/PlaceholderScreen');
+      return PlaceholderScreen;
+    }),
+  }));

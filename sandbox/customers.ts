@@ -1,5 +1,6 @@
 import type { TradingAccount, Wallet } from '../src/core/accounts/types.ts';
 import type { User } from '../src/core/api/types.ts';
+import { openBooks, type Posting } from './books.ts';
 import type { Movement } from './history.ts';
 import { person, seedCustomers } from './seed.ts';
 import { type World, worldState } from './world.ts';
@@ -25,6 +26,9 @@ export interface Customer {
   wallets: Wallet[];
   /** Money movements, newest first. */
   movements: Movement[];
+  /** Every change of a balance, oldest first, and what the balances were before. */
+  postings: Posting[];
+  opening: Record<string, string>;
   /** When accounts were archived, for the daily limit. */
   archivedAt: number[];
   hiddenBanners: string[];
@@ -52,6 +56,7 @@ export class Customers {
   constructor(private world: World) {
     this.all = seedCustomers(world.now()).map((customer) => ({
       ...customer,
+      ...openBooks(customer),
       user: { ...customer.user, userID: this.newId() },
     }));
   }

@@ -23,7 +23,7 @@ const deposit = (
   method,
   from: method,
   to: to.name,
-  holders: [to.id],
+  places: [to.id],
   amount,
   currency,
   source: paid ? { amount: paid, currency: 'IDR' } : undefined,
@@ -34,7 +34,7 @@ const withdrawal = (method: string, from: Place, amount: string, currency: strin
   method,
   from: from.name,
   to: method,
-  holders: [from.id],
+  places: [from.id],
   amount,
   currency,
 });
@@ -52,7 +52,7 @@ const transfer = (
     method: 'Internal transfer',
     from: from.name,
     to: to.name,
-    holders: [from.id, to.id],
+    places: [from.id, to.id],
     amount,
     currency,
     source: { amount: value, currency: sentCurrency },
@@ -65,7 +65,14 @@ const crypto = 'USDT TRC-20';
 
 /** Days ago, what happened, and how it stands where it isn't completed. */
 const entries: [number, Entry, Movement['state']?][] = [
-  [0.1, withdrawal(bank, usd, '250.00', 'USD'), 'pending'],
+  [
+    0.1,
+    {
+      ...withdrawal(bank, usd, '250.00', 'USD'),
+      debit: { place: usd.id, amount: '250.00' },
+    },
+    'pending',
+  ],
   [0.4, transfer(usd, '500.00 USD', main, '500.00', 'USD')],
   [1.2, deposit(card, usd, '1000.00', 'USD', '16250000.00')],
   [2.8, transfer(main, '300.00 USD', eur, '276.45', 'EUR')],

@@ -9,7 +9,12 @@ export interface Movement {
   state: MovementState;
   at: number;
   /** Accounts and wallets that it touches. */
-  holders: BackendId[];
+  places: BackendId[];
+  /** What the customer's own wallet or account gives and gets, in its currency. */
+  debit?: { place: BackendId; amount: string };
+  credit?: { place: BackendId; amount: string };
+  /** How a pending one ends by itself, and when. */
+  settles?: { at: number; state: MovementState };
   /** How the money travels: "Bank card". */
   method: string;
   from: string;

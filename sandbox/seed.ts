@@ -28,6 +28,8 @@ export function person(user: Person, more: Partial<Omit<Customer, 'user'>> = {})
     accounts: [],
     wallets: [],
     movements: [],
+    postings: [],
+    opening: {},
     archivedAt: [],
     hiddenBanners: [],
     ...more,

@@ -7,9 +7,10 @@ import type {
   SwapFreeChange,
 } from '../../src/core/api/types.ts';
 import { refuse, refuseField } from '../answers.ts';
+import { post } from '../books.ts';
 import type { Customer } from '../customers.ts';
 import { family } from '../families.ts';
-import { addMoney, isZero } from '../money.ts';
+import { isZero } from '../money.ts';
 
 export const accounts = family('/account/v1');
 
@@ -126,6 +127,6 @@ accounts.post('/account/demo-deposit', async (context) => {
   if (!/^\d{1,6}$/.test(amount) || Number(amount) < 1 || Number(amount) > 100_000) {
     return refuseField('amount', 'Limit from 1 to 100,000');
   }
-  account.balance = addMoney(account.balance, amount);
+  post(customer, accountID, amount);
   return context.json<AccountAnswer>({ accountInfo: accountInfo(customer, account, world.now()) });
 });

@@ -51,7 +51,7 @@ const account = (seed: AccountSeed): TradingAccount => ({
   ...seed,
 });
 
-const wallet = (walletID: string, currency: string, balance: string): Wallet => ({
+export const wallet = (walletID: string, currency: string, balance: string): Wallet => ({
   walletID,
   currency,
   balance,

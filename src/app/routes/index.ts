@@ -72,7 +72,10 @@ export const authorizedStack: RouteEntry[] = [
   route('TwoFactorVerifyOTPScreen', () => import('@/screens/security/TwoFactorVerifyOTPScreen')),
   route('TwoFactorAuthScreen', () => import('@/screens/security/TwoFactorAuthScreen')),
   route('IbAreaScreen', () => import('@/screens/partner/IbAreaScreen')),
-  ...later('payments'),
+  // Payments
+  route('WalletDetailScreen', () => import('@/screens/payments/WalletDetailScreen')),
+  route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
+  route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
   ...later('deposits'),
   ...later('tradingAccounts'),
   ...later('withdrawals'),
@@ -96,7 +99,13 @@ export const authorizedStack: RouteEntry[] = [
 ];
 
 /** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
-export const tabStack: RouteEntry[] = later('tabs');
+export const tabStack: RouteEntry[] = [
+  route('PaymentsTab', async () => {
+    const { PaymentsTabScreen } = await import('@/screens/payments/PaymentsTabScreen');
+    return { PaymentsTab: PaymentsTabScreen };
+  }),
+  ...later('tabs'),
+];
 
 /** The profile's own stack, after its first route. */
 export const profileTab: RouteEntry[] = later('profile');

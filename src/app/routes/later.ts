@@ -3,8 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  payments: ['WalletDetailScreen', 'TransactionsScreen', 'TransactionsFiltersScreen'],
-
   deposits: [
     'DepositScreen',
     'DepositFormScreen',
@@ -88,7 +86,7 @@ const names = {
 
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
-  tabs: ['PaymentsTab', 'PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
+  tabs: ['PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
 
   profile: [
     'ProfileLoginHistoryScreen',

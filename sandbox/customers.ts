@@ -29,6 +29,8 @@ export interface Customer {
   /** Every change of a balance, oldest first, and what the balances were before. */
   postings: Posting[];
   opening: Record<string, string>;
+  /** MetaTrader passwords by account, and until when they can be read. */
+  mtPasswords: Record<string, { password: string; shownUntil: number }>;
   /** When accounts were archived, for the daily limit. */
   archivedAt: number[];
   hiddenBanners: string[];

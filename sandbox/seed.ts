@@ -30,6 +30,7 @@ export function person(user: Person, more: Partial<Omit<Customer, 'user'>> = {})
     movements: [],
     postings: [],
     opening: {},
+    mtPasswords: {},
     archivedAt: [],
     hiddenBanners: [],
     ...more,

@@ -42,6 +42,24 @@ const texts: Record<string, string> = {
   'This account still has funds and open positions.': 'لا يزال في هذا الحساب رصيد وصفقات مفتوحة.',
   'Limit from 1 to 100,000': 'الحد من 1 إلى 100,000',
   'This operation can no longer be cancelled.': 'لم يعد بالإمكان إلغاء هذه العملية.',
+  // Money history
+  Deposit: 'إيداع',
+  Withdrawal: 'سحب',
+  Transfer: 'تحويل',
+  Completed: 'مكتملة',
+  Pending: 'قيد الانتظار',
+  Rejected: 'مرفوضة',
+  Cancelled: 'ملغاة',
+  'Action needed': 'مطلوب إجراء',
+  Instant: 'فوري',
+  Bonus: 'مكافأة',
+  'Internal transfer': 'تحويل داخلي',
+  'Local bank transfer': 'تحويل بنكي محلي',
+  'The payment provider declined this operation. The money stayed where it was.':
+    'رفض مزود الدفع هذه العملية. بقيت الأموال في مكانها.',
+  'We need one more document to finish this operation. Please contact support.':
+    'نحتاج إلى مستند إضافي لإتمام هذه العملية. يرجى التواصل مع الدعم.',
+  // Files
   'Please choose a picture.': 'يرجى اختيار صورة.',
 };
 

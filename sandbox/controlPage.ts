@@ -222,6 +222,11 @@ const sessions = html`<section class="card">
   </div>
 </section>`;
 
+const moneyHistory = html`<section class="card">
+  <h2>Money history</h2>
+  <button class="plain" data-post="/long-history" data-done="The history is long now">10,000 transactions for the demo customer</button>
+</section>`;
+
 const popupForm = (
   world: World,
 ) => html`<form class="card" data-method="POST" data-path="/popup" data-done="It shows at the next unlock">
@@ -287,7 +292,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${popupForm(world)} ${pushForm} ${sessions} ${reports(world)}
+        ${popupForm(world)} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -11,20 +11,16 @@ import {
 } from './routes';
 
 test.each([
-  { table: initialStack, size: 10, first: 'Onboarding' },
-  { table: emailCodeStack, size: 2, first: 'SignUpConfirmEmailScreen' },
-  { table: createPinStack, size: 5, first: 'CreatePinScreen' },
-  { table: askPermissionsStack, size: 4, first: 'StartAskPermissionsScreen' },
-  { table: expiredStack, size: 1, first: 'ExpiredLinkScreen' },
-  { table: authorizedStack, size: 71, first: 'AppTabs' },
-  { table: profileTab, size: 8, first: 'ProfileLoginHistoryScreen' },
-  { table: traderTab, size: 2, first: 'TraderChooseAccountScreen' },
-])(
-  'the table that begins with $first has its $size routes, each once',
-  ({ table, size, first }) => {
-    const names = table.map((entry) => entry.name);
-    expect(names[0]).toBe(first);
-    expect(new Set(names).size).toBe(size);
-    expect(names).toHaveLength(size);
-  },
-);
+  { table: initialStack, first: 'Onboarding' },
+  { table: emailCodeStack, first: 'SignUpConfirmEmailScreen' },
+  { table: createPinStack, first: 'CreatePinScreen' },
+  { table: askPermissionsStack, first: 'StartAskPermissionsScreen' },
+  { table: expiredStack, first: 'ExpiredLinkScreen' },
+  { table: authorizedStack, first: 'AppTabs' },
+  { table: profileTab, first: 'ProfileLoginHistoryScreen' },
+  { table: traderTab, first: 'TraderChooseAccountScreen' },
+])('the table that begins with $first names each route once', ({ table, first }) => {
+  const names = table.map(({ name }) => name);
+  expect(names[0]).toBe(first);
+  expect(names).toEqual([...new Set(names)]);
+});

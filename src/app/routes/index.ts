@@ -74,6 +74,7 @@ export const authorizedStack: RouteEntry[] = [
   route('IbAreaScreen', () => import('@/screens/partner/IbAreaScreen')),
   ...later('payments'),
   ...later('deposits'),
+  route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('tradingAccounts'),
   ...later('withdrawals'),
   ...later('copyTrading'),
@@ -96,10 +97,22 @@ export const authorizedStack: RouteEntry[] = [
 ];
 
 /** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
-export const tabStack: RouteEntry[] = later('tabs');
+export const tabStack: RouteEntry[] = [
+  ...later('paymentsTabs'),
+  route('TradeTab', async () => {
+    const { TraderTabStack } = await import('../TraderTabStack');
+    return { TradeTab: TraderTabStack };
+  }),
+  ...later('copyTradingTab'),
+];
 
 /** The profile's own stack, after its first route. */
 export const profileTab: RouteEntry[] = later('profile');
 
 /** The trade tab's own stack. */
-export const traderTab: RouteEntry[] = later('tradeTab');
+export const traderTab: RouteEntry[] = [
+  route('TraderChooseAccountScreen', () => import('@/screens/trade/TraderChooseAccountScreen')),
+  route('TraderWebViewScreen', () => import('@/screens/trade/TraderWebViewScreen'), {
+    fullScreenGestureEnabled: false,
+  }),
+];

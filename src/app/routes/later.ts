@@ -17,7 +17,6 @@ const names = {
   ],
 
   tradingAccounts: [
-    'MtWebViewScreen',
     'CreateAccountScreen',
     'CreateWalletScreen',
     'AccountDetailsScreen',
@@ -88,7 +87,8 @@ const names = {
 
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
-  tabs: ['PaymentsTab', 'PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
+  paymentsTabs: ['PaymentsTab', 'PaymentsTab2'],
+  copyTradingTab: ['VuzeduvozTab'],
 
   profile: [
     'ProfileLoginHistoryScreen',
@@ -100,8 +100,6 @@ const names = {
     'SettingsEmailNotificationsScreen',
     'StatementsScreen',
   ],
-
-  tradeTab: ['TraderChooseAccountScreen', 'TraderWebViewScreen'],
 } as const;
 
 type Feature = keyof typeof names;

@@ -7,6 +7,7 @@ import { translated } from './arabic.ts';
 import { control } from './control.ts';
 import { errorReportsOf, readEnvelope } from './errorReports.ts';
 import { bearerToken, type Env } from './families.ts';
+import { onceByKey } from './onceByKey.ts';
 import { outside } from './outside.ts';
 import { backend } from './paths/index.ts';
 import { delay, existingWorld, worldNamed } from './world.ts';
@@ -29,10 +30,13 @@ app.post('/api/:project/envelope/', async (context) => {
   return context.json({});
 });
 
-/**
- * Ends a call without an answer. A browser quietly repeats a request whose old connection closes,
- * so it gets a head that no client accepts before the line goes.
- */
+/** Closes the connection without a word. A browser that has used it before repeats the request. */
+function closeConnection(context: Context) {
+  (context.env as HttpBindings).outgoing.socket?.end();
+  return RESPONSE_ALREADY_SENT;
+}
+
+/** Ends a call without an answer, by a head that no client accepts: nobody repeats the request. */
 function dropLine(context: Context) {
   const { outgoing } = context.env as HttpBindings;
   outgoing.socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
@@ -60,8 +64,10 @@ app.use('/api/*', async (context, next) => {
   recorded.status = context.res.status;
   context.res = await translated(context.res, context.req.header('x-user-language'));
   if (script?.drop === 'after') context.res = dropLine(context);
+  if (script?.drop === 'repeat') context.res = closeConnection(context);
 });
 
+app.use('/api/*', onceByKey);
 app.route('/api/sandbox/outside', outside);
 app.route('/api', backend);
 

@@ -52,7 +52,7 @@ const account = (seed: AccountSeed): TradingAccount => ({
   ...seed,
 });
 
-const wallet = (walletID: string, currency: string, balance: string): Wallet => ({
+export const wallet = (walletID: string, currency: string, balance: string): Wallet => ({
   walletID,
   currency,
   balance,

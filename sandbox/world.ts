@@ -23,8 +23,11 @@ export interface Script {
   status?: number;
   body?: unknown;
   delayMs?: number;
-  /** "before": the request never reaches the backend; "after": it does, the answer is lost. */
-  drop?: 'before' | 'after';
+  /**
+   * "before": the request never reaches the backend; "after": it does, the answer is lost; "repeat":
+   * the same, and the browser sends the request once more by itself.
+   */
+  drop?: 'before' | 'after' | 'repeat';
   /** Held back until `release` is called for it. */
   held?: string;
   hold?: Promise<void>;

@@ -72,7 +72,10 @@ export const authorizedStack: RouteEntry[] = [
   route('TwoFactorVerifyOTPScreen', () => import('@/screens/security/TwoFactorVerifyOTPScreen')),
   route('TwoFactorAuthScreen', () => import('@/screens/security/TwoFactorAuthScreen')),
   route('IbAreaScreen', () => import('@/screens/partner/IbAreaScreen')),
-  ...later('payments'),
+  // Payments
+  route('WalletDetailScreen', () => import('@/screens/payments/WalletDetailScreen')),
+  route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
+  route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
   ...later('deposits'),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('tradingAccounts'),
@@ -98,7 +101,11 @@ export const authorizedStack: RouteEntry[] = [
 
 /** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
 export const tabStack: RouteEntry[] = [
-  ...later('paymentsTabs'),
+  route('PaymentsTab', async () => {
+    const { PaymentsTabScreen } = await import('@/screens/payments/PaymentsTabScreen');
+    return { PaymentsTab: PaymentsTabScreen };
+  }),
+  ...later('assistantTab'),
   route('TradeTab', async () => {
     const { TraderTabStack } = await import('../TraderTabStack');
     return { TradeTab: TraderTabStack };

@@ -3,8 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  payments: ['WalletDetailScreen', 'TransactionsScreen', 'TransactionsFiltersScreen'],
-
   deposits: [
     'DepositScreen',
     'DepositFormScreen',
@@ -87,7 +85,7 @@ const names = {
 
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
-  paymentsTabs: ['PaymentsTab', 'PaymentsTab2'],
+  assistantTab: ['PaymentsTab2'],
   copyTradingTab: ['VuzeduvozTab'],
 
   profile: [

@@ -15,7 +15,6 @@ const names = {
   ],
 
   tradingAccounts: [
-    'MtWebViewScreen',
     'CreateAccountScreen',
     'CreateWalletScreen',
     'AccountDetailsScreen',
@@ -86,7 +85,8 @@ const names = {
 
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
-  tabs: ['PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
+  assistantTab: ['PaymentsTab2'],
+  copyTradingTab: ['VuzeduvozTab'],
 
   profile: [
     'ProfileLoginHistoryScreen',
@@ -98,8 +98,6 @@ const names = {
     'SettingsEmailNotificationsScreen',
     'StatementsScreen',
   ],
-
-  tradeTab: ['TraderChooseAccountScreen', 'TraderWebViewScreen'],
 } as const;
 
 type Feature = keyof typeof names;

@@ -90,16 +90,7 @@ const names = {
 
   tabs: ['PaymentsTab', 'PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
 
-  profile: [
-    'ProfileLoginHistoryScreen',
-    'BackupCodesScreen',
-    'DeleteAccountConfirmationScreen',
-    'ProfileVerificationScreen',
-    'ProfileVerificationInProgress',
-    'ArchivedAccountsScreen',
-    'SettingsEmailNotificationsScreen',
-    'StatementsScreen',
-  ],
+  profile: ['ArchivedAccountsScreen'],
 
   tradeTab: ['TraderChooseAccountScreen', 'TraderWebViewScreen'],
 } as const;

@@ -56,6 +56,7 @@ test('a change that ends late closes no other screen', async () => {
   await proceed.click();
   navigationRef.goBack();
   navigationRef.navigate('ProfileScreen');
+  await expect.poll(routeName).toBe('_ProfileTabScreen');
   await sandbox.release('change');
   await expect.element(page.getByText('Password changed')).toBeVisible();
   expect(routeName()).toBe('_ProfileTabScreen');

@@ -77,6 +77,7 @@ export const authorizedStack: RouteEntry[] = [
   route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
   route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
   ...later('deposits'),
+  route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('tradingAccounts'),
   ...later('withdrawals'),
   ...later('copyTrading'),
@@ -104,11 +105,42 @@ export const tabStack: RouteEntry[] = [
     const { PaymentsTabScreen } = await import('@/screens/payments/PaymentsTabScreen');
     return { PaymentsTab: PaymentsTabScreen };
   }),
-  ...later('tabs'),
+  ...later('assistantTab'),
+  route('TradeTab', async () => {
+    const { TraderTabStack } = await import('../TraderTabStack');
+    return { TradeTab: TraderTabStack };
+  }),
+  ...later('copyTradingTab'),
 ];
 
 /** The profile's own stack, after its first route. */
-export const profileTab: RouteEntry[] = later('profile');
+export const profileTab: RouteEntry[] = [
+  route('ProfileLoginHistoryScreen', () => import('@/screens/profile/ProfileLoginHistoryScreen')),
+  route('BackupCodesScreen', () => import('@/screens/profile/backupCodes/BackupCodesScreen')),
+  route(
+    'DeleteAccountConfirmationScreen',
+    () => import('@/screens/profile/DeleteAccountConfirmationScreen'),
+  ),
+  route(
+    'ProfileVerificationScreen',
+    () => import('@/screens/profile/verification/ProfileVerificationScreen'),
+  ),
+  route(
+    'ProfileVerificationInProgress',
+    () => import('@/screens/profile/verification/ProfileVerificationInProgress'),
+  ),
+  ...later('profile'),
+  route(
+    'SettingsEmailNotificationsScreen',
+    () => import('@/screens/profile/emails/SettingsEmailNotificationsScreen'),
+  ),
+  route('StatementsScreen', () => import('@/screens/profile/statements/StatementsScreen')),
+];
 
 /** The trade tab's own stack. */
-export const traderTab: RouteEntry[] = later('tradeTab');
+export const traderTab: RouteEntry[] = [
+  route('TraderChooseAccountScreen', () => import('@/screens/trade/TraderChooseAccountScreen')),
+  route('TraderWebViewScreen', () => import('@/screens/trade/TraderWebViewScreen'), {
+    fullScreenGestureEnabled: false,
+  }),
+];

@@ -15,7 +15,6 @@ const names = {
   ],
 
   tradingAccounts: [
-    'MtWebViewScreen',
     'CreateAccountScreen',
     'CreateWalletScreen',
     'AccountDetailsScreen',
@@ -86,20 +85,10 @@ const names = {
 
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
-  tabs: ['PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
+  assistantTab: ['PaymentsTab2'],
+  copyTradingTab: ['VuzeduvozTab'],
 
-  profile: [
-    'ProfileLoginHistoryScreen',
-    'BackupCodesScreen',
-    'DeleteAccountConfirmationScreen',
-    'ProfileVerificationScreen',
-    'ProfileVerificationInProgress',
-    'ArchivedAccountsScreen',
-    'SettingsEmailNotificationsScreen',
-    'StatementsScreen',
-  ],
-
-  tradeTab: ['TraderChooseAccountScreen', 'TraderWebViewScreen'],
+  profile: ['ArchivedAccountsScreen'],
 } as const;
 
 type Feature = keyof typeof names;

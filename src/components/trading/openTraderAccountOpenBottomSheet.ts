@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { emitter } from '@/core/navigation/emitter';
 import { type AppNavigation, navigateToTab } from '@/core/navigation/navigation';
 import { metaTraderServer } from '@/core/trading/metaTrader';
@@ -28,7 +29,7 @@ async function openTraderWebViewWithAccount(
 ) {
   const session = findActiveTraderSession();
   if (!session) store.selectActualAccount(account.accountID);
-  navigation.popToTop();
+  navigation.dispatch(StackActions.popToTop());
   await delay(0);
   if (!session) {
     navigateToTab(navigation, 'TradeTab', {

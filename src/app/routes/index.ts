@@ -77,6 +77,8 @@ export const authorizedStack: RouteEntry[] = [
   route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
   route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
   ...later('deposits'),
+  // Trading accounts
+  route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('tradingAccounts'),
   ...later('withdrawals'),

@@ -15,7 +15,6 @@ const names = {
   ],
 
   tradingAccounts: [
-    'CreateAccountScreen',
     'CreateWalletScreen',
     'AccountDetailsScreen',
     'AccountsScreen',

@@ -84,6 +84,11 @@ export const seedCustomers = (now: number): Customer[] => [
           tariffName: 'pro',
           currency: 'USD',
           balance: '12480.55',
+          depositBonusInfo: {
+            bonusAmount: '750.00',
+            profitAmount: '46.80',
+            profitPayoutTs: String(Math.floor(now / 1000) + 19 * 86_400),
+          },
         }),
         account({
           login: '80219031',

@@ -64,7 +64,7 @@ export function accountInfo(
     },
     mtServerInfo: {
       name: `Velmora-${server}`,
-      address: `${platform}-${server.toLowerCase()}.velmora.test:443`,
+      address: `${platform}.velmora.test:443`,
     },
     password: shownPassword(customer, account.accountID, now),
   };

@@ -78,6 +78,7 @@ export const authorizedStack: RouteEntry[] = [
   route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
   ...later('deposits'),
   // Trading accounts
+  route('AccountDetailsScreen', () => import('@/screens/accounts/details/AccountDetailsScreen')),
   route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('tradingAccounts'),

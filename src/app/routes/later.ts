@@ -14,12 +14,7 @@ const names = {
     'SendCryptoScreen',
   ],
 
-  tradingAccounts: [
-    'CreateWalletScreen',
-    'AccountDetailsScreen',
-    'AccountsScreen',
-    'WalletsScreen',
-  ],
+  tradingAccounts: ['CreateWalletScreen', 'AccountsScreen', 'WalletsScreen'],
 
   withdrawals: [
     'InternalTransferTransactionStatusScreen',

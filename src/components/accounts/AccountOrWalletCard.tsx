@@ -6,7 +6,7 @@ import { AppText, type FontName, ms } from '@/theme';
 import { AccountListItemBackground } from './AccountListItemBackground';
 
 /** A long amount gets smaller before it would be cut. */
-function amountFont({ length }: string): FontName {
+export function amountFont({ length }: string): FontName {
   if (length <= 10) return 'f28w500';
   if (length <= 12) return 'f24w500';
   return length <= 15 ? 'f20w500' : 'f16w500';

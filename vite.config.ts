@@ -83,6 +83,7 @@ export default defineConfig(({ mode }) => {
               screenshotFailures: false,
               viewport: { width: 390, height: 844 },
               provider: playwright({
+                actionTimeout: 10_000,
                 launchOptions: mode === 'test' ? findBrowser() : undefined,
                 contextOptions: { locale: 'en-US' },
               }),

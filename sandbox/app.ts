@@ -10,7 +10,7 @@ import { bearerToken, type Env } from './families.ts';
 import { onceByKey } from './onceByKey.ts';
 import { outside } from './outside.ts';
 import { backend } from './paths/index.ts';
-import { delay, existingWorld, worldNamed } from './world.ts';
+import { existingWorld, worldNamed } from './world.ts';
 
 /** The backend on this machine, with the services beside it. */
 export const app = new Hono<Env>();
@@ -50,7 +50,6 @@ app.use('/api/*', async (context, next) => {
   const recorded = await world.record(context.req.raw.clone(), path);
   const script = world.takeScript(context.req.method, path);
   if (script?.hold) await script.hold;
-  if (script?.delayMs) await delay(script.delayMs);
   if (world.switches.isOffline || script?.drop === 'before') return dropLine(context);
   if (world.switches.isMaintenance && !path.startsWith('/sandbox/')) {
     recorded.status = 555;

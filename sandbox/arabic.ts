@@ -54,6 +54,34 @@ const texts: Record<string, string> = {
   'Limit from 1 to 100,000': 'الحد من 1 إلى 100,000',
   'This operation can no longer be cancelled.': 'لم يعد بالإمكان إلغاء هذه العملية.',
   'Please choose a picture.': 'يرجى اختيار صورة.',
+  // Profile
+  'This phone number is not valid.': 'رقم الهاتف هذا غير صالح.',
+  'This phone number belongs to another profile.': 'رقم الهاتف هذا مرتبط بملف شخصي آخر.',
+  'Please enter your address.': 'يرجى إدخال عنوانك.',
+  'This is not the number of a document.': 'هذا ليس رقم مستند.',
+  'Please upload your document again.': 'يرجى رفع مستندك مرة أخرى.',
+  'Please choose a picture or a PDF file.': 'يرجى اختيار صورة أو ملف PDF.',
+  'The file is larger than 10 MB.': 'حجم الملف أكبر من 10 ميغابايت.',
+  'This social account is linked to another profile.':
+    'حساب التواصل الاجتماعي هذا مرتبط بملف شخصي آخر.',
+  '24 hours': '24 ساعة',
+  'The photo is blurry': 'الصورة غير واضحة',
+  'Please take it again in daylight, with all four corners in view.':
+    'يرجى التقاطها مرة أخرى في ضوء النهار بحيث تظهر الزوايا الأربع.',
+  'Account and security': 'الحساب والأمان',
+  'Sign-ins, passwords, deposits and withdrawals. You always get these.':
+    'عمليات تسجيل الدخول وكلمات المرور والإيداع والسحب. تصلك دائمًا.',
+  'Market news': 'أخبار السوق',
+  'What moves gold, oil and currencies this week.': 'ما يحرّك الذهب والنفط والعملات هذا الأسبوع.',
+  'Lessons and webinars': 'الدروس والندوات',
+  'Invitations to free lessons for beginners and professionals.':
+    'دعوات إلى دروس مجانية للمبتدئين والمحترفين.',
+  'Bonuses and contests': 'المكافآت والمسابقات',
+  'New bonuses, contests and gifts for traders.': 'مكافآت ومسابقات وهدايا جديدة للمتداولين.',
+  'I get too many emails': 'أتلقى رسائل كثيرة جدًا',
+  'They are not about what I trade': 'لا تتعلق بما أتداوله',
+  'I don’t trade any more': 'لم أعد أتداول',
+  Other: 'سبب آخر',
 };
 
 /** An answer in the language of the app that asked. */

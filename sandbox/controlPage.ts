@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import type { ProfileVerificationStatus } from '../src/screens/profile/profileApi.ts';
 import { campaignPhases } from './campaigns.ts';
 import { masterCode } from './codes.ts';
 import { countriesIn } from './countries.ts';
@@ -167,6 +168,16 @@ const customers = (world: World) => html`<section class="card" id="customers" da
   </ul>
 </section>`;
 
+const verdicts: ProfileVerificationStatus[] = [
+  'VERIFIED',
+  'REJECTED',
+  'NOT_VERIFIED',
+  'IN_PROGRESS',
+  'EXPIRATION_DATE_COMING_UP',
+  'EXPIRED',
+  'INVALID',
+];
+
 const options = (values: readonly string[], chosen: string) =>
   values.map((value) => html`<option ${value === chosen ? 'selected' : ''}>${value}</option>`);
 
@@ -251,6 +262,18 @@ const screenForm = (
   </div>
   <p class="soft">The app starts anew, signed in and unlocked. The PIN is <code>1111</code>.</p>
   <button>Open</button>
+  </form>`;
+
+const verificationForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/verification" data-done="Decided. The profile shows it after a refresh">
+  <h2>Identity verification</h2>
+  <label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  <label>Outcome <select name="status">${options(verdicts, 'VERIFIED')}</select></label>
+  <label>Reason <input name="reason" value="The photo is blurry"></label>
+  <label>Comment <input name="comment" value="Please take it again in daylight, with all four corners in view."></label>
+  <button>Decide</button>
+  <p class="soft">VERIFIED and REJECTED answer the request that waits; only a refusal has a reason.</p>
 </form>`;
 
 const linkList = html`<section class="card">
@@ -288,7 +311,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${popupForm(world)} ${pushForm} ${sessions} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${pushForm} ${sessions} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -1,7 +1,9 @@
 import type { TradingAccount, Wallet } from '../src/core/accounts/types.ts';
 import type { User } from '../src/core/api/types.ts';
+import type { LoginHistoryItem } from '../src/screens/profile/profileApi.ts';
 import { openBooks, type Posting } from './books.ts';
 import type { Movement } from './history.ts';
+import type { Identity } from './identity.ts';
 import { person, seedCustomers, wallet } from './seed.ts';
 import { type World, worldState } from './world.ts';
 
@@ -17,8 +19,13 @@ export interface Customer {
   user: User;
   permissions: string[];
   password: string;
+  identity: Identity;
+  /** Newest first. */
+  logins: LoginHistoryItem[];
   /** The language in which the broker writes to the customer. */
   language?: string;
+  /** Kinds of letters that the customer has ended. */
+  endedLetters: string[];
   /** Why the customer may not sign in; absent for everybody who may. */
   blockedFor?: string;
   twoFA: TwoFactor;

@@ -1,7 +1,5 @@
 import { type Campaigns, initialCampaigns } from './campaigns.ts';
 
-export const delay = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 export interface RecordedRequest {
   method: string;
   /** Path after "/api", without the query. */
@@ -22,7 +20,6 @@ export interface Script {
   times?: number;
   status?: number;
   body?: unknown;
-  delayMs?: number;
   /**
    * "before": the request never reaches the backend; "after": it does, the answer is lost; "repeat":
    * the same, and the browser sends the request once more by itself.

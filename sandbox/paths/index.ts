@@ -5,7 +5,9 @@ import { auth, passwordChange } from './auth.ts';
 import { banners, contentKit } from './contentKit.ts';
 import { dictionary } from './dictionary.ts';
 import { moneyHistory } from './moneyHistory.ts';
+import { profile } from './profile.ts';
 import { push } from './push.ts';
+import { signIns } from './signIns.ts';
 import { twofa } from './twofa.ts';
 import { user } from './user.ts';
 import { pictures, userFiles } from './userFiles.ts';
@@ -17,7 +19,9 @@ export const backend = new Hono<Env>()
   .route('/', auth)
   .route('/', passwordChange)
   .route('/', dictionary)
+  .route('/', signIns)
   .route('/', user)
+  .route('/', profile)
   .route('/', userFiles)
   .route('/', pictures)
   .route('/', twofa)

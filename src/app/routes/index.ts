@@ -117,7 +117,28 @@ export const tabStack: RouteEntry[] = [
 ];
 
 /** The profile's own stack, after its first route. */
-export const profileTab: RouteEntry[] = later('profile');
+export const profileTab: RouteEntry[] = [
+  route('ProfileLoginHistoryScreen', () => import('@/screens/profile/ProfileLoginHistoryScreen')),
+  route('BackupCodesScreen', () => import('@/screens/profile/backupCodes/BackupCodesScreen')),
+  route(
+    'DeleteAccountConfirmationScreen',
+    () => import('@/screens/profile/DeleteAccountConfirmationScreen'),
+  ),
+  route(
+    'ProfileVerificationScreen',
+    () => import('@/screens/profile/verification/ProfileVerificationScreen'),
+  ),
+  route(
+    'ProfileVerificationInProgress',
+    () => import('@/screens/profile/verification/ProfileVerificationInProgress'),
+  ),
+  ...later('profile'),
+  route(
+    'SettingsEmailNotificationsScreen',
+    () => import('@/screens/profile/emails/SettingsEmailNotificationsScreen'),
+  ),
+  route('StatementsScreen', () => import('@/screens/profile/statements/StatementsScreen')),
+];
 
 /** The trade tab's own stack. */
 export const traderTab: RouteEntry[] = [

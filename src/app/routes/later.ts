@@ -82,16 +82,7 @@ const names = {
   assistantTab: ['PaymentsTab2'],
   copyTradingTab: ['VuzeduvozTab'],
 
-  profile: [
-    'ProfileLoginHistoryScreen',
-    'BackupCodesScreen',
-    'DeleteAccountConfirmationScreen',
-    'ProfileVerificationScreen',
-    'ProfileVerificationInProgress',
-    'ArchivedAccountsScreen',
-    'SettingsEmailNotificationsScreen',
-    'StatementsScreen',
-  ],
+  profile: ['ArchivedAccountsScreen'],
 } as const;
 
 type Feature = keyof typeof names;

@@ -1,19 +1,14 @@
-import { memo, useState } from 'react';
-import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { AppText, fonts, ms } from '@/theme';
+import { memo, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, type Text, useWindowDimensions, View } from 'react-native';
+import { AppText, fonts, leftToRight, ms } from '@/theme';
 import { splitPaymentAmount } from './splitPaymentAmount';
 
 /** So many characters fit into half a row on every phone, since both grow with the screen. */
 const alwaysFits = 10;
 
-const widthOf =
-  (setWidth: (width: number) => void) =>
-  ({ nativeEvent }: LayoutChangeEvent) =>
-    setWidth(nativeEvent.layout.width);
-
 /**
  * The amount of a row. Where there is no room for all of it, the decimals are cut first; then the
- * letters get smaller. No digit before the point is ever lost.
+ * digits get smaller. None before the point is ever lost.
  */
 export const TransactionAmountText = memo(function TransactionAmountText({
   amount,
@@ -23,7 +18,7 @@ export const TransactionAmountText = memo(function TransactionAmountText({
   const { prefix, fraction, suffix } = splitPaymentAmount(amount);
   const shortest = fraction ? `${prefix}…` : prefix;
   return (
-    <View style={styles.amount}>
+    <View style={[styles.amount, leftToRight()]}>
       {shortest.length <= alwaysFits ? (
         <AppText fontFamily={font} numberOfLines={1} style={styles.number}>
           {prefix + fraction}
@@ -36,33 +31,37 @@ export const TransactionAmountText = memo(function TransactionAmountText({
   );
 });
 
-/** Measures the shortest form that keeps the digits before the point. */
+const widthOf = (element: unknown) => (element as Element).getBoundingClientRect().width;
+
+/** Measures, before it shows, whether the shortest form fits that keeps the digits before the point. */
 function LongNumber({ text, shortest }: { text: string; shortest: string }) {
-  const [room, setRoom] = useState(0);
-  const [needed, setNeeded] = useState(0);
-  const isMeasured = room > 0 && needed > 0;
-  const isTooLong = isMeasured && needed > room;
+  const room = useRef<View>(null);
+  const ruler = useRef<Text>(null);
+  const [scale, setScale] = useState(1);
+  const { width } = useWindowDimensions();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another window has other rows
+  useLayoutEffect(() => {
+    setScale(Math.min(1, widthOf(room.current) / widthOf(ruler.current)));
+  }, [width]);
+
   return (
-    <View onLayout={widthOf(setRoom)} style={styles.number}>
-      <AppText
-        fontFamily={font}
-        numberOfLines={1}
-        style={(!isMeasured || isTooLong) && styles.invisible}
-      >
+    <View ref={room} style={styles.number}>
+      <AppText fontFamily={font} numberOfLines={1} style={scale < 1 && styles.invisible}>
         {text}
       </AppText>
-      {isTooLong && (
+      {scale < 1 && (
         <View aria-hidden style={styles.over}>
           <AppText
             numberOfLines={1}
-            style={{ ...fonts[font], fontSize: (fonts[font].fontSize * room) / needed }}
+            style={{ ...fonts[font], fontSize: fonts[font].fontSize * scale }}
           >
             {shortest}
           </AppText>
         </View>
       )}
-      <View aria-hidden style={[styles.over, styles.ruler]}>
-        <AppText fontFamily={font} onLayout={widthOf(setNeeded)}>
+      <View aria-hidden style={[styles.over, styles.wide]}>
+        <AppText ref={ruler} fontFamily={font}>
           {shortest}
         </AppText>
       </View>
@@ -73,10 +72,9 @@ function LongNumber({ text, shortest }: { text: string; shortest: string }) {
 const font = 'f14w500';
 
 const styles = StyleSheet.create({
-  // Numbers run from left to right in every language.
-  amount: { flexDirection: 'row', maxWidth: '50%', direction: 'ltr' },
+  amount: { maxWidth: '50%' },
   number: { flexShrink: 1, overflow: 'hidden' },
   invisible: { opacity: 0 },
   over: { ...StyleSheet.absoluteFill, flexDirection: 'row', alignItems: 'center' },
-  ruler: { width: ms(1000), opacity: 0 },
+  wide: { width: ms(1000), opacity: 0 },
 });

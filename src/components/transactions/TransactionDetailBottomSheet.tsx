@@ -32,7 +32,8 @@ const cancelNotice =
 
 const copiedMs = 1000;
 
-const timeOf = (seconds: string) => formatDate(Number(seconds) * 1000, 'dd MMMM yyyy, h:mm a');
+// Where the line is full, the time goes to the next one whole.
+const timeOf = (seconds: string) => formatDate(Number(seconds) * 1000, 'dd MMMM yyyy, h:mm\u00a0a');
 
 /** Nothing when neither side has an amount, which it shows by its currency. */
 function signedAmount({ direction, srcAmount, dstAmount }: Transaction) {

@@ -14,7 +14,9 @@ interface LineProps {
 function Line({ caption, name, amount }: LineProps) {
   return (
     <View style={styles.line}>
-      <AppText color="textSecondary">{caption}</AppText>
+      <AppText color="textSecondary" style={styles.caption}>
+        {caption}
+      </AppText>
       <AppText numberOfLines={1} style={styles.name}>
         {name}
       </AppText>
@@ -47,5 +49,7 @@ export function TransactionListItemFromTo({ transaction, t }: TransactionListIte
 const styles = StyleSheet.create({
   lines: { gap: ms(2) },
   line: { flexDirection: 'row', alignItems: 'center', gap: ms(6), height: ms(20) },
+  // Most languages have two short words, and the names then begin below each other.
+  caption: { minWidth: ms(36) },
   name: { flex: 1 },
 });

@@ -1,7 +1,6 @@
 import type { AccountKind, AccountPlatform, BackendId } from '@/core/accounts/types';
 import type { TradeAccount } from '@/core/trading/types';
 import { translate } from '@/localization/i18n';
-import { fileForm } from '@/platform/formFile';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
 import { getAdjLabel } from '../links/campaignLabels';
@@ -15,6 +14,7 @@ import { connection } from './network';
 import { outcomeOf, request } from './request';
 import { registerSignIn } from './sessionRecovery';
 import type * as T from './types';
+import { upload } from './upload';
 
 let fetchUser: () => Promise<unknown> = async () => undefined;
 
@@ -26,12 +26,6 @@ export function registerUserFetch(fetch: typeof fetchUser) {
 function toBase64(text: string) {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 }
-
-const upload = async (path: string, file: T.UploadFile) =>
-  httpV1.post(path, await fileForm(file), {
-    headers: { 'Content-Type': 'multipart/form-data' },
-    isImmediate: true,
-  });
 
 /** One method for each backend call. Each resolves with the answer or an `HttpError`. */
 export class Api {

@@ -14,8 +14,6 @@ const names = {
     'SendCryptoScreen',
   ],
 
-  tradingAccounts: ['CreateWalletScreen', 'AccountsScreen', 'WalletsScreen'],
-
   withdrawals: [
     'InternalTransferTransactionStatusScreen',
     'WithdrawScreen',
@@ -81,8 +79,6 @@ const names = {
 
   assistantTab: ['PaymentsTab2'],
   copyTradingTab: ['VuzeduvozTab'],
-
-  profile: ['ArchivedAccountsScreen'],
 } as const;
 
 type Feature = keyof typeof names;

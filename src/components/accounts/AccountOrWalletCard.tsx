@@ -52,9 +52,19 @@ export function AccountOrWalletCard({
   );
 }
 
+interface AccountOrWalletCardButtonProps extends PrimaryButtonProps {
+  /** What the card shows: a list has the same buttons over and over. */
+  owner?: string;
+}
+
 /** The buttons of a card share its width. */
-export const AccountOrWalletCardButton = (props: PrimaryButtonProps) => (
-  <PrimaryButton size="small" {...props} style={styles.button} />
+export const AccountOrWalletCardButton = ({ owner, ...props }: AccountOrWalletCardButtonProps) => (
+  <PrimaryButton
+    accessibilityLabel={owner && `${props.title}: ${owner}`}
+    size="small"
+    {...props}
+    style={styles.button}
+  />
 );
 
 export const cardHeight = ms(138);

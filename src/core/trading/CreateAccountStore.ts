@@ -5,7 +5,7 @@ import { fixRateAmount, fixRateTitle, fixTariffName, platformToUI } from '@/util
 import { toTitleCase } from '@/utils/toTitleCase';
 import type { AccountKind, AccountPlatform } from '../accounts/types';
 import { api } from '../api/Api';
-import type { Tariff } from '../api/types';
+import type { Tariff, TariffPlatform } from '../api/types';
 import { Load } from '../loading/Load';
 import { openAccount } from './openAccount';
 import { reasonOfKind, reasonOfPlatform, reasonOfTariff } from './unavailability';
@@ -13,8 +13,9 @@ import { reasonOfKind, reasonOfPlatform, reasonOfTariff } from './unavailability
 const kinds: AccountKind[] = ['PAAT_REAL', 'PAAT_DEMO'];
 const kindTitles = { PAAT_REAL: 'ACCOUNT_TYPE_REAL', PAAT_DEMO: 'ACCOUNT_TYPE_DEMO' } as const;
 
-const isEnabledAccountType = (tariff?: Tariff) =>
-  tariff?.platforms.some(({ isDisabled }) => !isDisabled) === true;
+const isOpen = ({ isDisabled }: TariffPlatform) => !isDisabled;
+
+const isEnabledAccountType = (tariff: Tariff) => tariff.platforms.some(isOpen);
 
 /**
  * A new trading account on its way: what is on offer, what the customer has chosen, and the order.
@@ -142,8 +143,7 @@ export class CreateAccountStore {
   get hasSomeUnavailable() {
     if (this.isUnavailableWarningHidden) return false;
     return this.accountTypes.some(
-      (tariff) =>
-        !isEnabledAccountType(tariff) || tariff.platforms.some(({ isDisabled }) => isDisabled),
+      (tariff) => !isEnabledAccountType(tariff) || !tariff.platforms.every(isOpen),
     );
   }
 
@@ -164,9 +164,7 @@ export class CreateAccountStore {
   }
 
   isKindAvailable(kind: AccountKind) {
-    return this.isKindLocked
-      ? kind === this.type
-      : this.tariffsOf(kind).some((tariff) => isEnabledAccountType(tariff));
+    return this.isKindLocked ? kind === this.type : this.tariffsOf(kind).some(isEnabledAccountType);
   }
 
   setActiveTab(index: number) {
@@ -178,7 +176,7 @@ export class CreateAccountStore {
     this.type = kind;
     this.isUnavailableWarningHidden = false;
     const { defaultTariff } = this.tariffs[kind].data ?? {};
-    const enabled = this.accountTypes.filter((tariff) => isEnabledAccountType(tariff));
+    const enabled = this.accountTypes.filter(isEnabledAccountType);
     const first = enabled.find(({ name }) => name === defaultTariff) ?? enabled[0];
     this.setSelectedAccountType(first ? this.accountTypes.indexOf(first) : -1);
     this.initialFundsAmount = String(this.selectedSettings?.initialBalance?.default ?? '');
@@ -188,11 +186,10 @@ export class CreateAccountStore {
     this.selectedAccountType = index;
     const tariff = this.selectedTariff;
     if (!tariff || !isEnabledAccountType(tariff)) return;
-    this.selectedTradingPlatform = findIndex(
-      tariff.platforms,
-      ({ isDisabled, accountPlatform }) =>
-        !isDisabled && accountPlatform === tariff.defaultPlatform,
+    const preferred = tariff.platforms.findIndex(
+      (platform) => isOpen(platform) && platform.accountPlatform === tariff.defaultPlatform,
     );
+    this.selectedTradingPlatform = preferred < 0 ? tariff.platforms.findIndex(isOpen) : preferred;
     log('[CreateAccountStore.setSelectedTariff]', this.selectedTradingPlatform);
     const { currencies, leverages } = this.selectedSettings ?? {};
     this.selectedCurrency = this.currencies.indexOf(currencies?.default ?? '');

@@ -35,6 +35,17 @@ const texts: Record<string, string> = {
   'Two-factor authentication is already on.': 'المصادقة الثنائية مفعّلة بالفعل.',
   'Two-factor authentication is off.': 'المصادقة الثنائية غير مفعّلة.',
   // Accounts and money
+  'This account is not available.': 'هذا الحساب غير متاح.',
+  'This currency is not available.': 'هذه العملة غير متاحة.',
+  'This leverage is not available.': 'هذه الرافعة المالية غير متاحة.',
+  'This rate is not available.': 'هذا السعر غير متاح.',
+  'This account can no longer be restored.': 'لم يعد بالإمكان استعادة هذا الحساب.',
+  'You can change the leverage once every 6 hours.':
+    'يمكنك تغيير الرافعة المالية مرة واحدة كل 6 ساعات.',
+  'For equity up to $1,000': 'لرصيد حتى 1,000$',
+  'For equity up to $5,000': 'لرصيد حتى 5,000$',
+  'For equity up to $20,000': 'لرصيد حتى 20,000$',
+  'Limit from 1 to 1,000,000': 'الحد من 1 إلى 1,000,000',
   'This account does not exist.': 'هذا الحساب غير موجود.',
   'Swap free is not available on demo accounts.':
     'الحسابات الخالية من السواب غير متاحة في الحسابات التجريبية.',

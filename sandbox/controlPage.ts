@@ -199,6 +199,7 @@ function switchesForm({ switches }: World) {
       </label>
       <label>Access token lives (s) <input type="number" min="1" name="accessTokenSeconds" value="${switches.accessTokenSeconds}"></label>
       <label>Next code after (s) <input type="number" min="0" name="resendSeconds" value="${switches.resendSeconds}"></label>
+      <label>Accounts of one kind <input type="number" min="0" name="accountLimit" value="${switches.accountLimit}"></label>
     </div>
     <label>Forbidden countries <input name="forbiddenCountries" data-list value="${switches.forbiddenCountries.join(', ')}"></label>
     <div class="fields">

@@ -14,14 +14,6 @@ const names = {
     'SendCryptoScreen',
   ],
 
-  tradingAccounts: [
-    'CreateAccountScreen',
-    'CreateWalletScreen',
-    'AccountDetailsScreen',
-    'AccountsScreen',
-    'WalletsScreen',
-  ],
-
   withdrawals: [
     'InternalTransferTransactionStatusScreen',
     'WithdrawScreen',
@@ -87,8 +79,6 @@ const names = {
 
   assistantTab: ['PaymentsTab2'],
   copyTradingTab: ['VuzeduvozTab'],
-
-  profile: ['ArchivedAccountsScreen'],
 } as const;
 
 type Feature = keyof typeof names;

@@ -5,17 +5,6 @@ import { lazyScreen } from '../lazyScreen';
 const names = {
   payments: ['WalletDetailScreen', 'TransactionsScreen', 'TransactionsFiltersScreen'],
 
-  deposits: [
-    'DepositScreen',
-    'DepositFormScreen',
-    'DepositExchangeScreen',
-    'DepositWebViewScreen',
-    'DepositWebViewScreen2',
-    'DepositTransactionStatusScreen',
-    'PostDepositScreen',
-    'SendCryptoScreen',
-  ],
-
   tradingAccounts: [
     'MtWebViewScreen',
     'CreateAccountScreen',

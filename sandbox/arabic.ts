@@ -19,6 +19,15 @@ const texts: Record<string, string> = {
   'The password holds characters that are not allowed': 'تحتوي كلمة المرور على رموز غير مسموح بها',
   'The password needs a digit, a lowercase and an uppercase letter':
     'يجب أن تحتوي كلمة المرور على رقم وحرف صغير وحرف كبير',
+  'The password does not meet the rules': 'كلمة المرور لا تستوفي الشروط',
+  'From 8 to 15 symbols': 'من 8 إلى 15 رمزًا',
+  'From 8 to 32 symbols': 'من 8 إلى 32 رمزًا',
+  'A lowercase letter': 'حرف صغير',
+  'An uppercase letter': 'حرف كبير',
+  'A number': 'رقم',
+  'A sign such as # or !': 'علامة مثل # أو !',
+  'Use Latin letters, numbers and signs, without spaces':
+    'استخدم أحرفًا لاتينية وأرقامًا وعلامات بدون مسافات',
   // Codes
   'The code is wrong or has expired.': 'الرمز غير صحيح أو انتهت صلاحيته.',
   'A code was sent a moment ago. Please wait before you ask for another one.':
@@ -78,6 +87,34 @@ const texts: Record<string, string> = {
   'This voucher does not exist or is used up.': 'هذه القسيمة غير موجودة أو مستخدمة.',
   'Your bank does not answer. Please try again later.': 'البنك لا يستجيب. يرجى المحاولة لاحقًا.',
   'This promo code does not exist.': 'هذا الرمز الترويجي غير موجود.',
+  // Profile
+  'This phone number is not valid.': 'رقم الهاتف هذا غير صالح.',
+  'This phone number belongs to another profile.': 'رقم الهاتف هذا مرتبط بملف شخصي آخر.',
+  'Please enter your address.': 'يرجى إدخال عنوانك.',
+  'This is not the number of a document.': 'هذا ليس رقم مستند.',
+  'Please upload your document again.': 'يرجى رفع مستندك مرة أخرى.',
+  'Please choose a picture or a PDF file.': 'يرجى اختيار صورة أو ملف PDF.',
+  'The file is larger than 10 MB.': 'حجم الملف أكبر من 10 ميغابايت.',
+  'This social account is linked to another profile.':
+    'حساب التواصل الاجتماعي هذا مرتبط بملف شخصي آخر.',
+  '24 hours': '24 ساعة',
+  'The photo is blurry': 'الصورة غير واضحة',
+  'Please take it again in daylight, with all four corners in view.':
+    'يرجى التقاطها مرة أخرى في ضوء النهار بحيث تظهر الزوايا الأربع.',
+  'Account and security': 'الحساب والأمان',
+  'Sign-ins, passwords, deposits and withdrawals. You always get these.':
+    'عمليات تسجيل الدخول وكلمات المرور والإيداع والسحب. تصلك دائمًا.',
+  'Market news': 'أخبار السوق',
+  'What moves gold, oil and currencies this week.': 'ما يحرّك الذهب والنفط والعملات هذا الأسبوع.',
+  'Lessons and webinars': 'الدروس والندوات',
+  'Invitations to free lessons for beginners and professionals.':
+    'دعوات إلى دروس مجانية للمبتدئين والمحترفين.',
+  'Bonuses and contests': 'المكافآت والمسابقات',
+  'New bonuses, contests and gifts for traders.': 'مكافآت ومسابقات وهدايا جديدة للمتداولين.',
+  'I get too many emails': 'أتلقى رسائل كثيرة جدًا',
+  'They are not about what I trade': 'لا تتعلق بما أتداوله',
+  'I don’t trade any more': 'لم أعد أتداول',
+  Other: 'سبب آخر',
 };
 
 /** An answer in the language of the app that asked. */

@@ -7,7 +7,9 @@ import { depositBonus, exchangers, recommendedDeposit } from './depositBonus.ts'
 import { gatewayLists, newPayments, paymentForms, payments, prefills } from './deposits.ts';
 import { dictionary } from './dictionary.ts';
 import { moneyHistory } from './moneyHistory.ts';
+import { profile } from './profile.ts';
 import { push } from './push.ts';
+import { signIns } from './signIns.ts';
 import { twofa } from './twofa.ts';
 import { user } from './user.ts';
 import { pictures, userFiles } from './userFiles.ts';
@@ -19,7 +21,9 @@ export const backend = new Hono<Env>()
   .route('/', auth)
   .route('/', passwordChange)
   .route('/', dictionary)
+  .route('/', signIns)
   .route('/', user)
+  .route('/', profile)
   .route('/', userFiles)
   .route('/', pictures)
   .route('/', twofa)

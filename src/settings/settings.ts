@@ -101,6 +101,9 @@ export const settings = {
     botName: 'Velmora',
   },
 
+  /** Takes the customers' letters. */
+  customerCareEmail: 'care@velmora.test',
+
   /** Sign-in with Google: client ids of the web and the iOS app. */
   google: {
     webClientId: 'velmora-web.apps.test',

@@ -72,7 +72,10 @@ export const authorizedStack: RouteEntry[] = [
   route('TwoFactorVerifyOTPScreen', () => import('@/screens/security/TwoFactorVerifyOTPScreen')),
   route('TwoFactorAuthScreen', () => import('@/screens/security/TwoFactorAuthScreen')),
   route('IbAreaScreen', () => import('@/screens/partner/IbAreaScreen')),
-  ...later('payments'),
+  // Payments
+  route('WalletDetailScreen', () => import('@/screens/payments/WalletDetailScreen')),
+  route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
+  route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
   // Deposits
   route('DepositScreen', () => import('@/screens/deposits/DepositScreen')),
   route('DepositFormScreen', () => import('@/screens/deposits/DepositFormScreen')),
@@ -85,6 +88,7 @@ export const authorizedStack: RouteEntry[] = [
   ),
   route('PostDepositScreen', () => import('@/screens/deposits/PostDepositScreen')),
   route('SendCryptoScreen', () => import('@/screens/deposits/SendCryptoScreen')),
+  route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('tradingAccounts'),
   ...later('withdrawals'),
   ...later('copyTrading'),
@@ -107,10 +111,47 @@ export const authorizedStack: RouteEntry[] = [
 ];
 
 /** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
-export const tabStack: RouteEntry[] = later('tabs');
+export const tabStack: RouteEntry[] = [
+  route('PaymentsTab', async () => {
+    const { PaymentsTabScreen } = await import('@/screens/payments/PaymentsTabScreen');
+    return { PaymentsTab: PaymentsTabScreen };
+  }),
+  ...later('assistantTab'),
+  route('TradeTab', async () => {
+    const { TraderTabStack } = await import('../TraderTabStack');
+    return { TradeTab: TraderTabStack };
+  }),
+  ...later('copyTradingTab'),
+];
 
 /** The profile's own stack, after its first route. */
-export const profileTab: RouteEntry[] = later('profile');
+export const profileTab: RouteEntry[] = [
+  route('ProfileLoginHistoryScreen', () => import('@/screens/profile/ProfileLoginHistoryScreen')),
+  route('BackupCodesScreen', () => import('@/screens/profile/backupCodes/BackupCodesScreen')),
+  route(
+    'DeleteAccountConfirmationScreen',
+    () => import('@/screens/profile/DeleteAccountConfirmationScreen'),
+  ),
+  route(
+    'ProfileVerificationScreen',
+    () => import('@/screens/profile/verification/ProfileVerificationScreen'),
+  ),
+  route(
+    'ProfileVerificationInProgress',
+    () => import('@/screens/profile/verification/ProfileVerificationInProgress'),
+  ),
+  ...later('profile'),
+  route(
+    'SettingsEmailNotificationsScreen',
+    () => import('@/screens/profile/emails/SettingsEmailNotificationsScreen'),
+  ),
+  route('StatementsScreen', () => import('@/screens/profile/statements/StatementsScreen')),
+];
 
 /** The trade tab's own stack. */
-export const traderTab: RouteEntry[] = later('tradeTab');
+export const traderTab: RouteEntry[] = [
+  route('TraderChooseAccountScreen', () => import('@/screens/trade/TraderChooseAccountScreen')),
+  route('TraderWebViewScreen', () => import('@/screens/trade/TraderWebViewScreen'), {
+    fullScreenGestureEnabled: false,
+  }),
+];

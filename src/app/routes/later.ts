@@ -3,10 +3,7 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  payments: ['WalletDetailScreen', 'TransactionsScreen', 'TransactionsFiltersScreen'],
-
   tradingAccounts: [
-    'MtWebViewScreen',
     'CreateAccountScreen',
     'CreateWalletScreen',
     'AccountDetailsScreen',
@@ -77,20 +74,10 @@ const names = {
 
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
-  tabs: ['PaymentsTab', 'PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
+  assistantTab: ['PaymentsTab2'],
+  copyTradingTab: ['VuzeduvozTab'],
 
-  profile: [
-    'ProfileLoginHistoryScreen',
-    'BackupCodesScreen',
-    'DeleteAccountConfirmationScreen',
-    'ProfileVerificationScreen',
-    'ProfileVerificationInProgress',
-    'ArchivedAccountsScreen',
-    'SettingsEmailNotificationsScreen',
-    'StatementsScreen',
-  ],
-
-  tradeTab: ['TraderChooseAccountScreen', 'TraderWebViewScreen'],
+  profile: ['ArchivedAccountsScreen'],
 } as const;
 
 type Feature = keyof typeof names;

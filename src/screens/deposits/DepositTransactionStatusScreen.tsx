@@ -58,9 +58,9 @@ export const DepositTransactionStatusScreen = observer(function DepositTransacti
           {!!amount && (
             <HorizontalListItem
               title={t('amount')}
-              value={ltrIsolate(
-                isCrypto ? `${amount} ${currency}` : formatCurrency(amount, currency),
-              )}
+              value={
+                isCrypto ? ltrIsolate(`${amount} ${currency}`) : formatCurrency(amount, currency)
+              }
             />
           )}
         </View>

@@ -72,6 +72,49 @@ const texts: Record<string, string> = {
     'نحتاج إلى مستند إضافي لإتمام هذه العملية. يرجى التواصل مع الدعم.',
   // Files
   'Please choose a picture.': 'يرجى اختيار صورة.',
+  // Deposits
+  'Bank card': 'بطاقة بنكية',
+  'Saved bank card': 'بطاقة بنكية محفوظة',
+  'QR payment': 'الدفع برمز QR',
+  'Phone wallet': 'محفظة الهاتف',
+  Voucher: 'قسيمة',
+  'Cash at a partner shop': 'نقدًا في متجر شريك',
+  'Trusted exchanger': 'مكتب صرافة موثوق',
+  'Wire transfer': 'حوالة دولية',
+  'Prepaid card': 'بطاقة مسبقة الدفع',
+  'Save this card': 'حفظ هذه البطاقة',
+  'Your bank': 'البنك الذي تتعامل معه',
+  'Account holder': 'اسم صاحب الحساب',
+  'Account number': 'رقم الحساب',
+  'Date of birth': 'تاريخ الميلاد',
+  'Phone number': 'رقم الهاتف',
+  'Voucher code': 'رمز القسيمة',
+  'Please fill in this field': 'يرجى ملء هذا الحقل',
+  'Please enter an amount': 'يرجى إدخال المبلغ',
+  'Please choose your bank': 'يرجى اختيار البنك',
+  'Enter the name as your bank writes it': 'أدخل الاسم كما يكتبه البنك',
+  'An account number has 8 to 16 digits': 'يتكون رقم الحساب من 8 إلى 16 رقمًا',
+  'Enter the number with its country code': 'أدخل الرقم مع رمز الدولة',
+  'Transfer from an account in your own name.': 'حوّل من حساب باسمك.',
+  'Have your Velmora email address at hand.': 'جهّز بريدك الإلكتروني المسجّل في Velmora.',
+  'The exchanger takes your cash or a local transfer and sends the same sum to your wallet.':
+    'يستلم مكتب الصرافة نقودك أو تحويلًا محليًا ويرسل المبلغ نفسه إلى محفظتك.',
+  'Pay only on the page that this button opens.': 'ادفع فقط في الصفحة التي يفتحها هذا الزر.',
+  'Go to the exchanger': 'الانتقال إلى مكتب الصرافة',
+  'This method is being serviced. Please use another one today.':
+    'هذه الطريقة قيد الصيانة. يرجى استخدام طريقة أخرى اليوم.',
+  '0% commission': 'بدون عمولة',
+  '5 minutes': '5 دقائق',
+  '10 minutes': '10 دقائق',
+  '15 minutes': '15 دقيقة',
+  '30 minutes': '30 دقيقة',
+  '1 hour': 'ساعة واحدة',
+  '2 business days': 'يوما عمل',
+  'This payment method is not available.': 'طريقة الدفع هذه غير متاحة.',
+  'There is no wallet with this number.': 'لا توجد محفظة بهذا الرقم.',
+  'This voucher does not exist or is used up.': 'هذه القسيمة غير موجودة أو مستخدمة.',
+  'Your bank does not answer. Please try again later.': 'البنك لا يستجيب. يرجى المحاولة لاحقًا.',
+  'This promo code does not exist.': 'هذا الرمز الترويجي غير موجود.',
   // Profile
   'This phone number is not valid.': 'رقم الهاتف هذا غير صالح.',
   'This phone number belongs to another profile.': 'رقم الهاتف هذا مرتبط بملف شخصي آخر.',
@@ -107,7 +150,7 @@ export async function translated(answer: Response, language?: string) {
   const isText = answer.headers.get('content-type')?.startsWith('application/json');
   if (language !== 'ar' || !isText) return answer;
   const json = await answer.text();
-  const translation = json.replace(/"([^"\\]+)"/g, (quoted, text) =>
+  const translation = json.replace(/"((?:[^"\\]|\\.)+)"/g, (quoted, text) =>
     texts[text] ? JSON.stringify(texts[text]) : quoted,
   );
   return new Response(translation, answer);

@@ -3,17 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  deposits: [
-    'DepositScreen',
-    'DepositFormScreen',
-    'DepositExchangeScreen',
-    'DepositWebViewScreen',
-    'DepositWebViewScreen2',
-    'DepositTransactionStatusScreen',
-    'PostDepositScreen',
-    'SendCryptoScreen',
-  ],
-
   withdrawals: [
     'InternalTransferTransactionStatusScreen',
     'WithdrawScreen',

@@ -19,6 +19,15 @@ const texts: Record<string, string> = {
   'The password holds characters that are not allowed': 'تحتوي كلمة المرور على رموز غير مسموح بها',
   'The password needs a digit, a lowercase and an uppercase letter':
     'يجب أن تحتوي كلمة المرور على رقم وحرف صغير وحرف كبير',
+  'The password does not meet the rules': 'كلمة المرور لا تستوفي الشروط',
+  'From 8 to 15 symbols': 'من 8 إلى 15 رمزًا',
+  'From 8 to 32 symbols': 'من 8 إلى 32 رمزًا',
+  'A lowercase letter': 'حرف صغير',
+  'An uppercase letter': 'حرف كبير',
+  'A number': 'رقم',
+  'A sign such as # or !': 'علامة مثل # أو !',
+  'Use Latin letters, numbers and signs, without spaces':
+    'استخدم أحرفًا لاتينية وأرقامًا وعلامات بدون مسافات',
   // Codes
   'The code is wrong or has expired.': 'الرمز غير صحيح أو انتهت صلاحيته.',
   'A code was sent a moment ago. Please wait before you ask for another one.':

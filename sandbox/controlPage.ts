@@ -104,6 +104,15 @@ const script = `
     }
   });
 
+  // The frame holds the app's own table of routes.
+  addEventListener('message', ({ data, source }) => {
+    if (source !== document.querySelector('#route-names')?.contentWindow) return;
+    const field = document.querySelector('[name=route]');
+    const chosen = field.value;
+    field.replaceChildren(...data.map((name) => new Option(name)));
+    field.value = chosen;
+  });
+
   const refresh = async () => {
     const next = new DOMParser().parseFromString(await (await fetch(location.href)).text(), 'text/html');
     for (const part of document.querySelectorAll('[data-live]')) part.replaceWith(next.getElementById(part.id));
@@ -233,6 +242,27 @@ const popupForm = (
   <button>Set</button>
 </form>`;
 
+const screenForm = (
+  world: World,
+) => html`<form class="card" action="/api/sandbox/open" target="velmora">
+  <h2>Open any screen</h2>
+  <label>Screen <select name="route"><option>HomeTab</option></select></label>
+  <iframe id="route-names" src="/api/sandbox/open" hidden></iframe>
+  <label>As
+    <select name="customer">
+      ${customersOf(world)
+        .all.filter(({ password, blockedFor }) => password === seedPassword && !blockedFor)
+        .map(({ user }) => html`<option>${user.email}</option>`)}
+    </select>
+  </label>
+  <div class="fields">
+    <label>In <select name="language"><option value="en">English</option><option value="ar">Arabic</option></select></label>
+    <label>Parameters <input name="params" placeholder='{"id": 1}'></label>
+  </div>
+  <p class="soft">The app starts anew, signed in and unlocked. The PIN is <code>1111</code>.</p>
+  <button>Open</button>
+  </form>`;
+
 const verificationForm = (
   world: World,
 ) => html`<form class="card" data-method="POST" data-path="/verification" data-done="Decided. The profile shows it after a refresh">
@@ -279,7 +309,7 @@ export const controlPage = (world: World) =>
     html`<div class="row"><div><h1>Sandbox</h1><p class="soft">The backend on this machine. <a href="/" target="velmora">Open the app</a></p></div>
         <p role="status" class="soft"></p></div>
       <div class="columns">
-        ${mails(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
+        ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
         ${verificationForm(world)} ${popupForm(world)} ${pushForm} ${sessions} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,

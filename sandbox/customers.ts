@@ -4,7 +4,7 @@ import type { LoginHistoryItem } from '../src/screens/profile/profileApi.ts';
 import { openBooks, type Posting } from './books.ts';
 import type { Movement } from './history.ts';
 import type { Identity } from './identity.ts';
-import { person, seedCustomers } from './seed.ts';
+import { person, seedCustomers, wallet } from './seed.ts';
 import { type World, worldState } from './world.ts';
 
 export interface TwoFactor {
@@ -36,6 +36,8 @@ export interface Customer {
   /** Every change of a balance, oldest first, and what the balances were before. */
   postings: Posting[];
   opening: Record<string, string>;
+  /** MetaTrader passwords by account, and until when they can be read. */
+  mtPasswords: Record<string, { password: string; shownUntil: number }>;
   /** When accounts were archived, for the daily limit. */
   archivedAt: number[];
   hiddenBanners: string[];
@@ -61,11 +63,7 @@ export class Customers {
   private lastId = 1_000_000;
 
   constructor(private world: World) {
-    this.all = seedCustomers(world.now()).map((customer) => ({
-      ...customer,
-      ...openBooks(customer),
-      user: { ...customer.user, userID: this.newId() },
-    }));
+    this.all = seedCustomers(world.now()).map((customer) => this.admit(customer));
   }
 
   byEmail(email: string) {
@@ -75,17 +73,27 @@ export class Customers {
 
   create({ isEmailConfirmed = false, ...names }: NewCustomer): Customer {
     const country = this.world.switches.callerCountry;
-    const customer = person(
-      { ...names, userID: this.newId(), country, isVerified: false, isEmailConfirmed },
-      { password: generatePassword() },
+    const customer = this.admit(
+      person(
+        { ...names, country, isVerified: false, isEmailConfirmed },
+        { password: generatePassword() },
+      ),
     );
     this.all.push(customer);
     return customer;
   }
 
-  private newId() {
+  /** Gives a new customer an id and, with it, a first wallet. */
+  private admit(customer: Customer): Customer {
     this.lastId += 1;
-    return String(this.lastId);
+    const userID = String(this.lastId);
+    const { user, wallets } = customer;
+    const admitted = {
+      ...customer,
+      user: { ...user, userID },
+      wallets: wallets.length ? wallets : [wallet(`7${userID}`, 'USD', '0.00')],
+    };
+    return { ...admitted, ...openBooks(admitted) };
   }
 }
 

@@ -34,6 +34,7 @@ export function person(user: Person, more: Partial<Omit<Customer, 'user'>> = {})
     movements: [],
     postings: [],
     opening: {},
+    mtPasswords: {},
     archivedAt: [],
     hiddenBanners: [],
     ...more,
@@ -55,7 +56,7 @@ const account = (seed: AccountSeed): TradingAccount => ({
   ...seed,
 });
 
-const wallet = (walletID: string, currency: string, balance: string): Wallet => ({
+export const wallet = (walletID: string, currency: string, balance: string): Wallet => ({
   walletID,
   currency,
   balance,

@@ -3,14 +3,26 @@ import type {
   AccountAnswer,
   AccountsAnswer,
   DemoDeposit,
+  GeneratedPasswordAnswer,
+  ItemsAnswer,
   LeverageChange,
+  MtPasswordRequirementsAnswer,
   SwapFreeChange,
 } from '../../src/core/api/types.ts';
+import type { TradeAccount } from '../../src/core/trading/types.ts';
 import { refuse, refuseField } from '../answers.ts';
 import { post } from '../books.ts';
 import type { Customer } from '../customers.ts';
 import { family } from '../families.ts';
 import { isZero } from '../money.ts';
+import {
+  generateMtPassword,
+  keepPassword,
+  listedRules,
+  meetsRules,
+  namedRules,
+  shownPassword,
+} from '../mtPasswords.ts';
 
 export const accounts = family('/account/v1');
 
@@ -29,8 +41,8 @@ export function accountInfo(
   now: number,
 ): TradingAccount {
   const isDemo = account.type === 'PAAT_DEMO';
-  const platform = account.platform === 'PAAP_MT4' ? 'MT4' : 'MT5';
-  const server = `${platform}-${isDemo ? 'Demo' : 'Real'}`;
+  const platform = account.platform === 'PAAP_MT4' ? 'mt4' : 'mt5';
+  const server = isDemo ? 'Demo' : 'Real';
   const canArchive = !isDemo && isActive(account) && isZero(account.balance);
   return {
     ...account,
@@ -44,8 +56,9 @@ export function accountInfo(
     },
     mtServerInfo: {
       name: `Velmora-${server}`,
-      address: `${server.toLowerCase()}.velmora.test:443`,
+      address: `${platform}-${server.toLowerCase()}.velmora.test:443`,
     },
+    password: shownPassword(customer, account.accountID, now),
   };
 }
 
@@ -57,8 +70,20 @@ const unknownAccount = () => refuse(404, 'This account does not exist.');
 accounts.get('/accounts', (context) => {
   const all = context.var.customer.accounts;
   const listed = context.req.query('excludeArchived') === 'true' ? all.filter(isActive) : all;
-  const items = listed.map(({ password, ...account }) => account);
-  return context.json<AccountsAnswer>({ items });
+  return context.json<AccountsAnswer>({ items: listed });
+});
+
+accounts.get('/active-accounts', (context) => {
+  const { customer, world } = context.var;
+  const items = customer.accounts.filter(isActive).map(
+    (account): TradeAccount => ({
+      ...account,
+      type: account.type === 'PAAT_DEMO' ? 'ACCOUNT_TYPE_DEMO' : 'ACCOUNT_TYPE_REAL',
+      state: 'ACCOUNT_STATE_ACTIVE',
+      password: shownPassword(customer, account.accountID, world.now()),
+    }),
+  );
+  return context.json<ItemsAnswer<TradeAccount>>({ items });
 });
 
 accounts.get('/account', (context) => {
@@ -85,11 +110,23 @@ accounts.put('/account/password', async (context) => {
   }>();
   const account = findAccount(customer, accountID);
   if (!account) return unknownAccount();
-  if (password.length < 8)
-    return refuseField('password', 'The password must have at least 8 symbols');
-  account.password = password;
+  if (!meetsRules(password, account.platform)) {
+    return refuseField('password', 'The password does not meet the rules');
+  }
+  keepPassword(customer, accountID, password, world.now());
   return context.json<AccountAnswer>({ accountInfo: accountInfo(customer, account, world.now()) });
 });
+
+accounts.get('/account/password/requirements', (context) =>
+  context.json<MtPasswordRequirementsAnswer>({
+    items: listedRules(context.req.query('accountPlatform')),
+    requirementWithErrorItems: namedRules,
+  }),
+);
+
+accounts.post('/account/password/generate', (context) =>
+  context.json<GeneratedPasswordAnswer>({ password: generateMtPassword() }),
+);
 
 accounts.patch('/account/swap-free', async (context) => {
   const { customer, world } = context.var;

@@ -38,6 +38,8 @@ export function findFaults(settings: Settings) {
     'facebookGraph',
     'facebookWeb',
     'storeWebHost',
+    'paymentPageOrigin',
+    'defaultCardPicture',
     'ramadanPlaylist',
     'sentryDsn',
   ] as const) {

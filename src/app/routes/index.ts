@@ -72,8 +72,12 @@ export const authorizedStack: RouteEntry[] = [
   route('TwoFactorVerifyOTPScreen', () => import('@/screens/security/TwoFactorVerifyOTPScreen')),
   route('TwoFactorAuthScreen', () => import('@/screens/security/TwoFactorAuthScreen')),
   route('IbAreaScreen', () => import('@/screens/partner/IbAreaScreen')),
-  ...later('payments'),
+  // Payments
+  route('WalletDetailScreen', () => import('@/screens/payments/WalletDetailScreen')),
+  route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
+  route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
   ...later('deposits'),
+  route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('tradingAccounts'),
   ...later('withdrawals'),
   ...later('copyTrading'),
@@ -96,7 +100,18 @@ export const authorizedStack: RouteEntry[] = [
 ];
 
 /** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
-export const tabStack: RouteEntry[] = later('tabs');
+export const tabStack: RouteEntry[] = [
+  route('PaymentsTab', async () => {
+    const { PaymentsTabScreen } = await import('@/screens/payments/PaymentsTabScreen');
+    return { PaymentsTab: PaymentsTabScreen };
+  }),
+  ...later('assistantTab'),
+  route('TradeTab', async () => {
+    const { TraderTabStack } = await import('../TraderTabStack');
+    return { TradeTab: TraderTabStack };
+  }),
+  ...later('copyTradingTab'),
+];
 
 /** The profile's own stack, after its first route. */
 export const profileTab: RouteEntry[] = [
@@ -123,4 +138,9 @@ export const profileTab: RouteEntry[] = [
 ];
 
 /** The trade tab's own stack. */
-export const traderTab: RouteEntry[] = later('tradeTab');
+export const traderTab: RouteEntry[] = [
+  route('TraderChooseAccountScreen', () => import('@/screens/trade/TraderChooseAccountScreen')),
+  route('TraderWebViewScreen', () => import('@/screens/trade/TraderWebViewScreen'), {
+    fullScreenGestureEnabled: false,
+  }),
+];

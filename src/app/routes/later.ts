@@ -3,8 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  payments: ['WalletDetailScreen', 'TransactionsScreen', 'TransactionsFiltersScreen'],
-
   deposits: [
     'DepositScreen',
     'DepositFormScreen',
@@ -17,7 +15,6 @@ const names = {
   ],
 
   tradingAccounts: [
-    'MtWebViewScreen',
     'CreateAccountScreen',
     'CreateWalletScreen',
     'AccountDetailsScreen',
@@ -88,11 +85,10 @@ const names = {
 
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
-  tabs: ['PaymentsTab', 'PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
+  assistantTab: ['PaymentsTab2'],
+  copyTradingTab: ['VuzeduvozTab'],
 
   profile: ['ArchivedAccountsScreen'],
-
-  tradeTab: ['TraderChooseAccountScreen', 'TraderWebViewScreen'],
 } as const;
 
 type Feature = keyof typeof names;

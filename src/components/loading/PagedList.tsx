@@ -10,6 +10,8 @@ import { LoadingView } from './LoadingView';
 type Passed<Item> = Pick<
   FlatListProps<Item>,
   | 'contentContainerStyle'
+  | 'contentInset'
+  | 'contentInsetAdjustmentBehavior'
   | 'getItemLayout'
   | 'ItemSeparatorComponent'
   | 'keyExtractor'
@@ -34,12 +36,15 @@ interface PagedListProps<Item> extends Passed<Item> {
   >;
   /** Says that there is nothing, and what to do about it. */
   empty: ReactElement;
+  /** A pull, where it brings more than the list. */
+  onRefresh?: () => void;
 }
 
 /** Draws a list that comes in pages: on its way, failed, empty, filled, longer with each scroll. */
 export const PagedList = observer(function PagedList<Item>({
   list,
   empty,
+  onRefresh = list.onRefresh,
   contentContainerStyle,
   ...rest
 }: PagedListProps<Item>) {
@@ -60,7 +65,7 @@ export const PagedList = observer(function PagedList<Item>({
       }
       onEndReached={list.fetchMore}
       onEndReachedThreshold={1}
-      refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={list.onRefresh} />}
+      refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
     />
   );

@@ -1,4 +1,5 @@
 import type { AccountKind, AccountPlatform, BackendId } from '@/core/accounts/types';
+import type { TradeAccount } from '@/core/trading/types';
 import { translate } from '@/localization/i18n';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
@@ -208,7 +209,8 @@ export class Api {
   fetchArchivedAccounts = () =>
     request(httpV1.get<T.ItemsAnswer<T.ArchivedAccount>>('/account/v1/archived-accounts'));
 
-  fetchTradeAccounts = () => request(httpV1.get<T.AccountsAnswer>('/account/v1/active-accounts'));
+  fetchTradeAccounts = () =>
+    request(httpV1.get<T.ItemsAnswer<TradeAccount>>('/account/v1/active-accounts'));
 
   fetchAccountDetails = (accountID: BackendId) =>
     request(httpV1.get<T.AccountAnswer>(`/account/v1/account?accountID=${accountID}`));
@@ -230,13 +232,19 @@ export class Api {
     );
 
   updateSwapFree = (change: T.SwapFreeChange) =>
-    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change));
+    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change, mayRepeat));
 
   demoDeposit = (deposit: T.DemoDeposit) =>
     request(httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
 
   updateAccountMtPassword = (accountID: BackendId, password: string) =>
-    request(httpV1.put<T.AccountAnswer>('/account/v1/account/password', { accountID, password }));
+    request(
+      httpV1.put<T.AccountAnswer>(
+        '/account/v1/account/password',
+        { accountID, password },
+        mayRepeat,
+      ),
+    );
 
   generateAccountMtPassword2 = (accountPlatform: AccountPlatform) =>
     request(

@@ -64,6 +64,7 @@ test('shows what the customer has, and leads a deposit to the shown account', as
 });
 
 test('a customer without anything is offered an account, and no deposit', async () => {
+  await sandbox.script({ path: '/wallet/v1/wallets', status: 200, body: { items: [] } });
   await openHome('new@velmora.test');
   await expect.element(text('Open new account').first()).toBeVisible();
   await button('Deposit').click();

@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
 import { log } from '@/platform/log';
+import { protectedStore } from '@/platform/protectedStore';
 import { delay } from '@/utils/delay';
 import { shareRunning } from '../loading/shareRunning';
 import { appState } from '../session/appState';
@@ -143,15 +144,14 @@ async function tryLoginViaSocial(): Promise<StepResult> {
 const presentSession = () =>
   [signInEra(), appState.getString('token'), appState.getString('refreshToken')].join('\n');
 
-async function recover(): Promise<RecoveryResult> {
+async function renew(): Promise<RecoveryResult> {
   const session = presentSession();
   let isRefused = false;
   for (const step of [tryRefreshToken, tryLoginViaEmail, tryLoginViaSocial]) {
     const result = await step();
     if (presentSession() !== session) return 'outdated';
     if (typeof result === 'object') {
-      appState.set('token', result.accessToken);
-      appState.set('refreshToken', result.refreshToken);
+      appState.renewSession(result);
       return 'success';
     }
     if (result === 'transient') return 'transient';
@@ -161,15 +161,23 @@ async function recover(): Promise<RecoveryResult> {
       if (step !== tryRefreshToken) break;
     }
   }
-  if (isRefused) {
-    appState.delete('token');
-    appState.delete('refreshToken');
-  }
+  if (isRefused) appState.closeSession();
   return 'rejected';
 }
 
-/** Renews the session by whatever the device remembers. Every caller shares the running recovery. */
-export const recoverSession = shareRunning(recover);
+/**
+ * Renews the session by whatever the device remembers. Every caller shares the running recovery, and
+ * tabs take turns: a refresh token works once.
+ */
+export const recoverSession = shareRunning(async () => {
+  const era = signInEra();
+  const token = appState.getString('token');
+  return protectedStore.inTurn(async () => {
+    if (signInEra() !== era) return 'outdated';
+    const isRenewed = appState.isLoggedIn && appState.getString('token') !== token;
+    return isRenewed ? 'success' : renew();
+  });
+});
 
 async function endSession() {
   isNextAlertSkipped = true;

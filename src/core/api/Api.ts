@@ -130,7 +130,10 @@ export class Api {
   confirmEmailByToken = async (
     token: string,
     userID?: string,
-  ): Promise<{ type: 'success' | 'confirmed' | 'expired'; isForOther?: boolean }> => {
+  ): Promise<{
+    type: 'success' | 'confirmed' | 'expired' | 'refused';
+    isForOther?: boolean;
+  }> => {
     const answer = await request(
       httpV1.post<T.IdentificationAnswer>('/auth/v1/confirm-email', { token }),
     );
@@ -139,16 +142,18 @@ export class Api {
       toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'error' } });
       return { type: 'confirmed' };
     }
-    const { accessToken, refreshToken } = answer.data.identificationResult;
+    const tokens = answer.data.identificationResult;
     if (appState.isLoggedIn) {
-      const owner = await this.ownerOf(accessToken);
+      const owner = await this.ownerOf(tokens.accessToken);
       if (!owner || owner !== userID) return { type: 'success', isForOther: true };
+      appState.renewSession(tokens);
+    } else {
+      appState.openSession(tokens);
     }
-    appState.set('token', accessToken);
-    appState.set('refreshToken', refreshToken);
     appState.set('emailConfirmed', true);
     await fetchUser();
-    return { type: 'success' };
+    // The backend may confirm an address and still let nobody in.
+    return { type: appState.isLoggedIn ? 'success' : 'refused' };
   };
 
   resetPassword = (email: string) =>

@@ -68,5 +68,5 @@ test('a sign-in that stopped before the PIN ends with the reload of its only tab
   await press('Continue');
   await page.getByText('Create a PIN').waitFor();
   await page.reload();
-  await page.getByText('Welcome to').waitFor();
+  await page.getByRole('link', { name: 'Log in' }).waitFor();
 });

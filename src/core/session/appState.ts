@@ -58,6 +58,7 @@ const customerEntries = [
   'biometric',
   'twoFactorAuth',
   'appPin',
+  'wrongPins',
   'emailConfirmed',
   'inviteFriendBanner',
   'walletsInfoBanner',

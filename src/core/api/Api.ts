@@ -90,8 +90,17 @@ export class Api {
   updateCountry = (country: string) =>
     request(httpV1.patch('/user/v1/country', { country }, mayRepeat));
 
-  changeUserPassword = (newPassword: string, action: T.PasswordChangeAction) =>
-    request(httpV1.post('/auth/v1/change-password', { newPassword, action }));
+  /** `token`: of a session that is not the stored one. */
+  changeUserPassword = (newPassword: string, action: T.PasswordChangeAction, token?: string) =>
+    request(
+      httpV1.post(
+        '/auth/v1/change-password',
+        { newPassword, action },
+        token
+          ? { headers: { Authorization: `Bearer ${token}` }, __sessionRecoveryReplay: true }
+          : undefined,
+      ),
+    );
 
   sendEmailConfirmationRequest = (email: string) =>
     request(httpV1.post<T.ResendAnswer>('/user/v1/email-confirmation-request', { email }));

@@ -8,7 +8,7 @@ import { HTTP_TIME_OUT_ERROR_KEY, logHttpResponse } from './requestLog';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Sent again after a session recovery: a 401 now is the answer. */
+    /** A 401 is the answer: sent again after a session recovery, or with a token of its own. */
     __sessionRecoveryReplay?: boolean;
     /** The sign-in that the call belongs to. */
     signInEra?: number;

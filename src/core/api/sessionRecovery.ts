@@ -77,10 +77,8 @@ const refreshClient = bindToEndpoint(createHttpClient());
 const isComplete = (result?: Identification): result is Identification =>
   Boolean(result?.accessToken && result.refreshToken);
 
-async function tryRefreshToken(): Promise<StepResult> {
-  log('🪵[ErrorInterceptor.tryRefreshToken]');
-  const refreshToken = appState.getString('refreshToken');
-  if (!refreshToken) return 'no-token';
+/** Fresh tokens for a session that is known by its refresh token, which works once. */
+export async function renewTokens(refreshToken: string) {
   try {
     const { data } = await refreshClient.patch<IdentificationAnswer>(
       '/auth/v1/login/refresh',
@@ -93,6 +91,12 @@ async function tryRefreshToken(): Promise<StepResult> {
     log('🪵[ErrorInterceptor.tryRefreshToken.error]', messageOf(failure));
     return isAuthRejection(failure) ? 'rejected' : 'transient';
   }
+}
+
+async function tryRefreshToken(): Promise<StepResult> {
+  log('🪵[ErrorInterceptor.tryRefreshToken]');
+  const refreshToken = appState.getString('refreshToken');
+  return refreshToken ? renewTokens(refreshToken) : 'no-token';
 }
 
 function readSignIn(

@@ -53,6 +53,35 @@ test('a new password ends signed out on the filled sign-in form', async () => {
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
 });
 
+test('a recovery that is left before the new password leaves nothing to sign in with', async () => {
+  await recover('demo@velmora.test');
+  await code.fill('123456');
+  await confirm.click();
+  await expect.element(password).not.toHaveValue('');
+  expect(appState.isLoggedIn).toBe(false);
+  const back = page.getByRole('button', { name: 'Back' });
+  for (const screen of ['Check your email', 'Password recovery', 'Sign in']) {
+    await back.click();
+    await expect.element(page.getByRole('form', { name: screen })).toBeVisible();
+  }
+  await expect.element(password).toHaveValue('');
+  await back.click();
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await expect.element(email).toHaveValue('demo@velmora.test');
+  await expect.element(password).toHaveValue('');
+});
+
+test('a new password is accepted also when the customer took long to choose it', async () => {
+  await recover('demo@velmora.test');
+  await code.fill('123456');
+  await confirm.click();
+  await password.fill('Velmora2027');
+  await sandbox.expireTokens();
+  await proceed.click();
+  await expect.element(page.getByRole('form', { name: 'Sign in' })).toBeVisible();
+  await expect.element(password).toHaveValue('Velmora2027');
+});
+
 test('whoever has gone back is not taken on to the code', async () => {
   await sandbox.script({ method: 'POST', path: '/auth/v1/reset-password', held: 'reset' });
   await recover('demo@velmora.test');

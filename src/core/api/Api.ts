@@ -171,8 +171,14 @@ export class Api {
   checkResetPasswordRequest = (email: string) =>
     request(httpV1.get<T.ResendAnswer>('/auth/v1/reset-password-request', { params: { email } }));
 
+  /** An accepted code is used up. */
   checkResetPassword = (params: T.PasswordResetCode) =>
-    request(httpV1.get<T.IdentificationAnswer>('/auth/v1/check-reset-password-code', { params }));
+    request(
+      httpV1.get<T.IdentificationAnswer>('/auth/v1/check-reset-password-code', {
+        params,
+        mayRepeat: false,
+      }),
+    );
 
   /** The backend's idea of the current app version. Never waits for the network. */
   checkVersion = async (): Promise<

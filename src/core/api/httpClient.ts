@@ -14,7 +14,7 @@ declare module 'axios' {
     signInEra?: number;
     /** Texts that stand nowhere in the body or the query by a telling name, and must not be logged. */
     secrets?: string[];
-    /** The call may arrive twice. Reads may; any other call has to say so. */
+    /** The call may arrive twice. Reads may, unless they say no; any other call has to say yes. */
     mayRepeat?: boolean;
     /** Goes out without waiting for a usable network. */
     isImmediate?: boolean;

@@ -8,6 +8,7 @@ import { authStore } from '@/core/auth/authStore';
 import { generatePass } from '@/core/auth/generatePass';
 import { resendRecord } from '@/core/auth/resendTimer';
 import { whileProcessing } from '@/core/auth/whileProcessing';
+import { translate } from '@/localization/i18n';
 import { processResendAfter } from '@/utils/dates';
 import { isValidEmail } from '@/utils/isValidEmail';
 import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators';
@@ -88,7 +89,13 @@ export class RecoveryPasswordStore {
     return whileProcessing(this, async () => {
       const { email } = this;
       const answer = await api.checkResetPassword({ code, email, isRecoveryCodeUsed });
-      if (isResponseError(answer)) return refuse(this, answer, 'code', 'recoveryCode');
+      if (isResponseError(answer)) {
+        if (answer.response) return refuse(this, answer, 'code', 'recoveryCode');
+        runInAction(() => {
+          this.error = { code: translate('codeAnswerLost') };
+        });
+        return false;
+      }
       // Whoever has signed in another way meanwhile needs none.
       if (!authStore.isAwaitingSignIn()) return false;
       this.session = answer.data.identificationResult;

@@ -122,6 +122,26 @@ test('a press while a code is checked is not a second check', async () => {
   expect(await checks()).toHaveLength(1);
 });
 
+test.each(['after', 'before'] as const)(
+  'a code whose answer got lost is sent once, and another is offered (%s)',
+  async (drop) => {
+    await recover('demo@velmora.test');
+    await sandbox.script({ path: '/auth/v1/check-reset-password-code', drop, times: 1 });
+    const [first] = await sandbox.mails();
+    await code.fill(first?.code ?? '');
+    await confirm.click();
+    await expect.element(page.getByText('The answer got lost on the way.')).toBeVisible();
+    expect(await checks()).toHaveLength(1);
+    if (drop === 'after') {
+      await page.getByRole('button', { name: 'Send' }).click();
+      await expect.poll(() => sandbox.mails()).toHaveLength(2);
+    }
+    await code.fill((await sandbox.mails()).at(-1)?.code ?? '');
+    await confirm.click();
+    await expect.element(password).toBeVisible();
+  },
+);
+
 test('two-factor customers recover by the app or a backup code', async () => {
   await recover('secured@velmora.test');
   const field = page.getByRole('textbox', { name: 'Verification code' });

@@ -167,7 +167,7 @@ test('neither back nor keyboard, alert or push page gets past the lock', async (
   await expect.element(title).not.toBeInTheDocument();
   pressBack();
   expect(goBack).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(richMedia.shown?.html).toBe('<p>Offer</p>'));
+  await vi.waitFor(() => expect(richMedia.locked).toBe(false));
   richMedia.pending = [];
 });
 

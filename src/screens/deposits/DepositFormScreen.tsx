@@ -122,7 +122,7 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
               form={form}
               isCrypto={store.gateways.selectedPaymentMethodType === 'PMT_CRYPTO'}
             />
-            <AddToGetDepositBonus conditions={formStore.depositBonusData?.bonusConditions} />
+            <AddToGetDepositBonus store={formStore} />
             <DepositChips field={field} store={formStore} />
           </View>
         ))}

@@ -35,6 +35,17 @@ const texts: Record<string, string> = {
   'Two-factor authentication is already on.': 'المصادقة الثنائية مفعّلة بالفعل.',
   'Two-factor authentication is off.': 'المصادقة الثنائية غير مفعّلة.',
   // Accounts and money
+  'This account is not available.': 'هذا الحساب غير متاح.',
+  'This currency is not available.': 'هذه العملة غير متاحة.',
+  'This leverage is not available.': 'هذه الرافعة المالية غير متاحة.',
+  'This rate is not available.': 'هذا السعر غير متاح.',
+  'This account can no longer be restored.': 'لم يعد بالإمكان استعادة هذا الحساب.',
+  'You can change the leverage once every 6 hours.':
+    'يمكنك تغيير الرافعة المالية مرة واحدة كل 6 ساعات.',
+  'For equity up to $1,000': 'لرصيد حتى 1,000$',
+  'For equity up to $5,000': 'لرصيد حتى 5,000$',
+  'For equity up to $20,000': 'لرصيد حتى 20,000$',
+  'Limit from 1 to 1,000,000': 'الحد من 1 إلى 1,000,000',
   'This account does not exist.': 'هذا الحساب غير موجود.',
   'Swap free is not available on demo accounts.':
     'الحسابات الخالية من السواب غير متاحة في الحسابات التجريبية.',
@@ -42,11 +53,28 @@ const texts: Record<string, string> = {
   'This account still has funds and open positions.': 'لا يزال في هذا الحساب رصيد وصفقات مفتوحة.',
   'Limit from 1 to 100,000': 'الحد من 1 إلى 100,000',
   'This operation can no longer be cancelled.': 'لم يعد بالإمكان إلغاء هذه العملية.',
+  // Money history
+  Deposit: 'إيداع',
+  Withdrawal: 'سحب',
+  Transfer: 'تحويل',
+  Completed: 'مكتملة',
+  Pending: 'قيد الانتظار',
+  Rejected: 'مرفوضة',
+  Cancelled: 'ملغاة',
+  'Action needed': 'مطلوب إجراء',
+  Instant: 'فوري',
+  Bonus: 'مكافأة',
+  'Internal transfer': 'تحويل داخلي',
+  'Local bank transfer': 'تحويل بنكي محلي',
+  'The payment provider declined this operation. The money stayed where it was.':
+    'رفض مزود الدفع هذه العملية. بقيت الأموال في مكانها.',
+  'We need one more document to finish this operation. Please contact support.':
+    'نحتاج إلى مستند إضافي لإتمام هذه العملية. يرجى التواصل مع الدعم.',
+  // Files
   'Please choose a picture.': 'يرجى اختيار صورة.',
   // Deposits
   'Bank card': 'بطاقة بنكية',
   'Saved bank card': 'بطاقة بنكية محفوظة',
-  'Local bank transfer': 'تحويل بنكي محلي',
   'QR payment': 'الدفع برمز QR',
   'Phone wallet': 'محفظة الهاتف',
   Voucher: 'قسيمة',

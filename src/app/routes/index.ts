@@ -88,8 +88,13 @@ export const authorizedStack: RouteEntry[] = [
   ),
   route('PostDepositScreen', () => import('@/screens/deposits/PostDepositScreen')),
   route('SendCryptoScreen', () => import('@/screens/deposits/SendCryptoScreen')),
+  // Trading accounts
+  route('AccountDetailsScreen', () => import('@/screens/accounts/details/AccountDetailsScreen')),
+  route('AccountsScreen', () => import('@/screens/accounts/AccountsScreen')),
+  route('WalletsScreen', () => import('@/screens/accounts/WalletsScreen')),
+  route('CreateWalletScreen', () => import('@/screens/accounts/CreateWalletScreen')),
+  route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
-  ...later('tradingAccounts'),
   ...later('withdrawals'),
   ...later('copyTrading'),
   ...later('bonuses'),
@@ -140,7 +145,7 @@ export const profileTab: RouteEntry[] = [
     'ProfileVerificationInProgress',
     () => import('@/screens/profile/verification/ProfileVerificationInProgress'),
   ),
-  ...later('profile'),
+  route('ArchivedAccountsScreen', () => import('@/screens/accounts/ArchivedAccountsScreen')),
   route(
     'SettingsEmailNotificationsScreen',
     () => import('@/screens/profile/emails/SettingsEmailNotificationsScreen'),

@@ -199,6 +199,7 @@ function switchesForm({ switches }: World) {
       </label>
       <label>Access token lives (s) <input type="number" min="1" name="accessTokenSeconds" value="${switches.accessTokenSeconds}"></label>
       <label>Next code after (s) <input type="number" min="0" name="resendSeconds" value="${switches.resendSeconds}"></label>
+      <label>Accounts of one kind <input type="number" min="0" name="accountLimit" value="${switches.accountLimit}"></label>
     </div>
     <label>Forbidden countries <input name="forbiddenCountries" data-list value="${switches.forbiddenCountries.join(', ')}"></label>
     <div class="fields">
@@ -231,6 +232,11 @@ const sessions = html`<section class="card">
   <button class="plain" data-post="/expire-tokens" data-done="Access tokens are stale">Expire access tokens</button>
   <button class="plain" data-post="/end-sessions" data-done="Everybody is signed out">End all sessions</button>
   </div>
+</section>`;
+
+const moneyHistory = html`<section class="card">
+  <h2>Money history</h2>
+  <button class="plain" data-post="/long-history" data-done="The history is long now">10,000 transactions for the demo customer</button>
 </section>`;
 
 const popupForm = (
@@ -310,7 +316,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${pushForm} ${sessions} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -16,6 +16,8 @@ type Passed<Item> = Pick<
   | 'ItemSeparatorComponent'
   | 'keyExtractor'
   | 'ListHeaderComponent'
+  | 'maxToRenderPerBatch'
+  | 'onEndReachedThreshold'
   | 'renderItem'
   | 'stickyHeaderIndices'
   | 'style'
@@ -45,6 +47,7 @@ export const PagedList = observer(function PagedList<Item>({
   list,
   empty,
   onRefresh = list.onRefresh,
+  onEndReachedThreshold = 1,
   contentContainerStyle,
   ...rest
 }: PagedListProps<Item>) {
@@ -64,7 +67,7 @@ export const PagedList = observer(function PagedList<Item>({
         ) : null
       }
       onEndReached={list.fetchMore}
-      onEndReachedThreshold={1}
+      onEndReachedThreshold={onEndReachedThreshold}
       refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
     />

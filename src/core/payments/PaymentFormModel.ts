@@ -78,7 +78,6 @@ export class PaymentFormModel {
       { form: false, saved: false, amount: false, error: observableRef, flow: false },
       { autoBind: true },
     );
-    this.amount.load();
   }
 
   get isMaintenance() {

@@ -93,7 +93,7 @@ test('the locked app can be neither printed nor copied', async () => {
   const { page } = app;
   await signIn(app, { pin });
   await page.getByText('$12,480.55').waitFor();
-  const readable = () => page.evaluate(() => document.body.innerText);
+  const readable = () => page.locator('body').innerText();
   expect(await readable()).toContain('Hello, Maya');
   await leaveForMinutes(page, 6);
   await page.getByText('Enter your PIN code').waitFor();

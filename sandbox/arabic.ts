@@ -96,6 +96,7 @@ const texts: Record<string, string> = {
   'An account number has 8 to 16 digits': 'يتكون رقم الحساب من 8 إلى 16 رقمًا',
   'Enter the number with its country code': 'أدخل الرقم مع رمز الدولة',
   'Transfer from an account in your own name.': 'حوّل من حساب باسمك.',
+  'Vouchers of this sandbox begin with VELMORA.': 'تبدأ قسائم هذه البيئة التجريبية بـ VELMORA.',
   'Have your Velmora email address at hand.': 'جهّز بريدك الإلكتروني المسجّل في Velmora.',
   'The exchanger takes your cash or a local transfer and sends the same sum to your wallet.':
     'يستلم مكتب الصرافة نقودك أو تحويلًا محليًا ويرسل المبلغ نفسه إلى محفظتك.',
@@ -150,7 +151,7 @@ export async function translated(answer: Response, language?: string) {
   const isText = answer.headers.get('content-type')?.startsWith('application/json');
   if (language !== 'ar' || !isText) return answer;
   const json = await answer.text();
-  const translation = json.replace(/"((?:[^"\\]|\\.)+)"/g, (quoted, text) =>
+  const translation = json.replace(/"((?:[^"\\]|\\.)*)"/g, (quoted, text) =>
     texts[text] ? JSON.stringify(texts[text]) : quoted,
   );
   return new Response(translation, answer);

@@ -207,6 +207,7 @@ export const gateways: Gateway[] = [
         amount(),
         { name: 'code', title: 'Voucher code', type: 'FIELD_TYPE_TEXT', validators: [required()] },
       ],
+      additionalClientInfo: 'Vouchers of this sandbox begin with VELMORA.',
       disable_prefill_ui: true,
       processingTime: soon,
     },

@@ -1,6 +1,13 @@
 import type { PrefillDataSet, SavedCardOption } from '../src/core/payments/types.ts';
 import type { Customer } from './customers.ts';
 
+/** What each adds to the next deposit, in percent. */
+export const promoCodes: Partial<Record<string, number>> = {
+  WELCOME: 60,
+  PROFIT150: 75,
+  AGAIN150: 75,
+};
+
 /** What earlier payments and promotions have left with a customer. */
 interface PaymentData {
   cards: SavedCardOption[];

@@ -82,7 +82,7 @@ function open(form: Partial<PaymentForm> = {}) {
 }
 
 const field = (model: PaymentFormModel, name: string) =>
-  model.form.fields.find((candidate) => candidate.name === name) as FormField;
+  model.record.fields.find((candidate) => candidate.name === name) as FormField;
 
 beforeEach(() => {
   calculations = [];

@@ -96,7 +96,7 @@ export async function translated(answer: Response, language?: string) {
   const isText = answer.headers.get('content-type')?.startsWith('application/json');
   if (language !== 'ar' || !isText) return answer;
   const json = await answer.text();
-  const translation = json.replace(/"([^"\\]+)"/g, (quoted, text) =>
+  const translation = json.replace(/"((?:[^"\\]|\\.)*)"/g, (quoted, text) =>
     texts[text] ? JSON.stringify(texts[text]) : quoted,
   );
   return new Response(translation, answer);

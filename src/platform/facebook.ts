@@ -71,7 +71,7 @@ export const facebook = {
   logEvent(name: string, parameters?: Record<string, string>) {
     log('[Facebook.logEvent]', name, parameters ?? '');
   },
-  setUserId(id: string) {
+  setUserId(id?: string) {
     log('[Facebook.setUserId]', id);
   },
   setUserData(data: Record<string, string | undefined>) {

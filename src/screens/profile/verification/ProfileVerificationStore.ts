@@ -120,6 +120,7 @@ export class ProfileVerificationStore {
   async send(
     status?: ProfileVerificationStatus,
   ): Promise<VerificationRequestReply | 'arrived' | undefined> {
+    if (!this.canSend(status)) return undefined;
     this.error = undefined;
     this.isSending = true;
     try {

@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { openAnyScreen } from './sandbox/open/plugin.ts';
 import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
@@ -32,7 +33,13 @@ if (faults.length > 0) {
 export default defineConfig(({ mode }) => {
   const development = mode !== 'production';
   return {
-    plugins: [sandbox(), preloadStart('/app/main.tsx'), importAgain(), pictures()],
+    plugins: [
+      openAnyScreen(),
+      sandbox(),
+      preloadStart('/app/main.tsx'),
+      importAgain(),
+      pictures(),
+    ],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: 'react-native-web' },
@@ -88,6 +95,7 @@ export default defineConfig(({ mode }) => {
               screenshotFailures: false,
               viewport: { width: 390, height: 844 },
               provider: playwright({
+                actionTimeout: 10_000,
                 launchOptions: mode === 'test' ? findBrowser() : undefined,
                 contextOptions: { locale: 'en-US' },
               }),

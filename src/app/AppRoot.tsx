@@ -12,6 +12,7 @@ import { SimpleTextViewSheet } from '@/components/sheets/SimpleTextViewSheet';
 import { AlertHost } from '@/components/system/AlertHost';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { ToastHost } from '@/components/toasts/ToastHost';
+import { TradeBottomSheet } from '@/components/trading/TradeBottomSheet';
 import { emitter } from '@/core/navigation/emitter';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { recordPushDiagnostic } from '@/core/push/pushDiagnostics';
@@ -114,6 +115,7 @@ export const AppRoot = observer(function AppRoot() {
                 >
                   <SheetProvider addGlobalSheetView>
                     <RootNavigator />
+                    <TradeBottomSheet />
                     <SimpleTextViewSheet />
                     <BaseBottomSheetViewer />
                     <DeeplinkHandler />

@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { api } from '@/core/api/Api';
 import { connection, waitInternetAtStartup } from '@/core/api/network';
 import { recoverSession } from '@/core/api/sessionRecovery';
+import { deleteRecoveryCodes } from '@/core/auth/recoveryCodesFile';
 import { initializeSocials } from '@/core/auth/socials';
 import { appVersionChecker } from '@/core/build/versionCheck';
 import { countryStore } from '@/core/countries/countryStore';
@@ -26,7 +27,6 @@ import { errorReporting } from '@/platform/errorReporting';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { splash } from '@/platform/splash';
 import { tabs } from '@/platform/tabs';
-import { deleteRecoveryCodes } from '@/screens/security/recoveryCodesFile';
 import { settings } from '@/settings';
 import { fetchScreen } from './lazyScreen';
 

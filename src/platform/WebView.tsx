@@ -38,6 +38,7 @@ export function WebView({
     <NativeWebView
       ref={view}
       accessibilityLabel={title}
+      javaScriptCanOpenWindowsAutomatically
       javaScriptEnabled
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={(state) => onAddress?.(state.url)}

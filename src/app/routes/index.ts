@@ -72,9 +72,29 @@ export const authorizedStack: RouteEntry[] = [
   route('TwoFactorVerifyOTPScreen', () => import('@/screens/security/TwoFactorVerifyOTPScreen')),
   route('TwoFactorAuthScreen', () => import('@/screens/security/TwoFactorAuthScreen')),
   route('IbAreaScreen', () => import('@/screens/partner/IbAreaScreen')),
-  ...later('payments'),
-  ...later('deposits'),
-  ...later('tradingAccounts'),
+  // Payments
+  route('WalletDetailScreen', () => import('@/screens/payments/WalletDetailScreen')),
+  route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
+  route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
+  // Deposits
+  route('DepositScreen', () => import('@/screens/deposits/DepositScreen')),
+  route('DepositFormScreen', () => import('@/screens/deposits/DepositFormScreen')),
+  route('DepositExchangeScreen', () => import('@/screens/deposits/DepositExchangeScreen')),
+  route('DepositWebViewScreen', () => import('@/screens/deposits/DepositWebViewScreen')),
+  route('DepositWebViewScreen2', () => import('@/screens/deposits/DepositWebViewScreen2')),
+  route(
+    'DepositTransactionStatusScreen',
+    () => import('@/screens/deposits/DepositTransactionStatusScreen'),
+  ),
+  route('PostDepositScreen', () => import('@/screens/deposits/PostDepositScreen')),
+  route('SendCryptoScreen', () => import('@/screens/deposits/SendCryptoScreen')),
+  // Trading accounts
+  route('AccountDetailsScreen', () => import('@/screens/accounts/details/AccountDetailsScreen')),
+  route('AccountsScreen', () => import('@/screens/accounts/AccountsScreen')),
+  route('WalletsScreen', () => import('@/screens/accounts/WalletsScreen')),
+  route('CreateWalletScreen', () => import('@/screens/accounts/CreateWalletScreen')),
+  route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
+  route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('withdrawals'),
   ...later('copyTrading'),
   ...later('bonuses'),
@@ -96,10 +116,47 @@ export const authorizedStack: RouteEntry[] = [
 ];
 
 /** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
-export const tabStack: RouteEntry[] = later('tabs');
+export const tabStack: RouteEntry[] = [
+  route('PaymentsTab', async () => {
+    const { PaymentsTabScreen } = await import('@/screens/payments/PaymentsTabScreen');
+    return { PaymentsTab: PaymentsTabScreen };
+  }),
+  ...later('assistantTab'),
+  route('TradeTab', async () => {
+    const { TraderTabStack } = await import('../TraderTabStack');
+    return { TradeTab: TraderTabStack };
+  }),
+  ...later('copyTradingTab'),
+];
 
 /** The profile's own stack, after its first route. */
-export const profileTab: RouteEntry[] = later('profile');
+export const profileTab: RouteEntry[] = [
+  route('ProfileLoginHistoryScreen', () => import('@/screens/profile/ProfileLoginHistoryScreen')),
+  route('BackupCodesScreen', () => import('@/screens/profile/backupCodes/BackupCodesScreen')),
+  route(
+    'DeleteAccountConfirmationScreen',
+    () => import('@/screens/profile/DeleteAccountConfirmationScreen'),
+  ),
+  route(
+    'ProfileVerificationScreen',
+    () => import('@/screens/profile/verification/ProfileVerificationScreen'),
+  ),
+  route(
+    'ProfileVerificationInProgress',
+    () => import('@/screens/profile/verification/ProfileVerificationInProgress'),
+  ),
+  route('ArchivedAccountsScreen', () => import('@/screens/accounts/ArchivedAccountsScreen')),
+  route(
+    'SettingsEmailNotificationsScreen',
+    () => import('@/screens/profile/emails/SettingsEmailNotificationsScreen'),
+  ),
+  route('StatementsScreen', () => import('@/screens/profile/statements/StatementsScreen')),
+];
 
 /** The trade tab's own stack. */
-export const traderTab: RouteEntry[] = later('tradeTab');
+export const traderTab: RouteEntry[] = [
+  route('TraderChooseAccountScreen', () => import('@/screens/trade/TraderChooseAccountScreen')),
+  route('TraderWebViewScreen', () => import('@/screens/trade/TraderWebViewScreen'), {
+    fullScreenGestureEnabled: false,
+  }),
+];

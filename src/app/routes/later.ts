@@ -3,28 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  payments: ['WalletDetailScreen', 'TransactionsScreen', 'TransactionsFiltersScreen'],
-
-  deposits: [
-    'DepositScreen',
-    'DepositFormScreen',
-    'DepositExchangeScreen',
-    'DepositWebViewScreen',
-    'DepositWebViewScreen2',
-    'DepositTransactionStatusScreen',
-    'PostDepositScreen',
-    'SendCryptoScreen',
-  ],
-
-  tradingAccounts: [
-    'MtWebViewScreen',
-    'CreateAccountScreen',
-    'CreateWalletScreen',
-    'AccountDetailsScreen',
-    'AccountsScreen',
-    'WalletsScreen',
-  ],
-
   withdrawals: [
     'InternalTransferTransactionStatusScreen',
     'WithdrawScreen',
@@ -88,20 +66,8 @@ const names = {
 
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
-  tabs: ['PaymentsTab', 'PaymentsTab2', 'TradeTab', 'VuzeduvozTab'],
-
-  profile: [
-    'ProfileLoginHistoryScreen',
-    'BackupCodesScreen',
-    'DeleteAccountConfirmationScreen',
-    'ProfileVerificationScreen',
-    'ProfileVerificationInProgress',
-    'ArchivedAccountsScreen',
-    'SettingsEmailNotificationsScreen',
-    'StatementsScreen',
-  ],
-
-  tradeTab: ['TraderChooseAccountScreen', 'TraderWebViewScreen'],
+  assistantTab: ['PaymentsTab2'],
+  copyTradingTab: ['VuzeduvozTab'],
 } as const;
 
 type Feature = keyof typeof names;

@@ -10,10 +10,14 @@ import { LoadingView } from './LoadingView';
 type Passed<Item> = Pick<
   FlatListProps<Item>,
   | 'contentContainerStyle'
+  | 'contentInset'
+  | 'contentInsetAdjustmentBehavior'
   | 'getItemLayout'
   | 'ItemSeparatorComponent'
   | 'keyExtractor'
   | 'ListHeaderComponent'
+  | 'maxToRenderPerBatch'
+  | 'onEndReachedThreshold'
   | 'renderItem'
   | 'stickyHeaderIndices'
   | 'style'
@@ -34,12 +38,16 @@ interface PagedListProps<Item> extends Passed<Item> {
   >;
   /** Says that there is nothing, and what to do about it. */
   empty: ReactElement;
+  /** A pull, where it brings more than the list. */
+  onRefresh?: () => void;
 }
 
 /** Draws a list that comes in pages: on its way, failed, empty, filled, longer with each scroll. */
 export const PagedList = observer(function PagedList<Item>({
   list,
   empty,
+  onRefresh = list.onRefresh,
+  onEndReachedThreshold = 1,
   contentContainerStyle,
   ...rest
 }: PagedListProps<Item>) {
@@ -59,8 +67,8 @@ export const PagedList = observer(function PagedList<Item>({
         ) : null
       }
       onEndReached={list.fetchMore}
-      onEndReachedThreshold={1}
-      refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={list.onRefresh} />}
+      onEndReachedThreshold={onEndReachedThreshold}
+      refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
     />
   );

@@ -13,6 +13,8 @@ type WebPageScreenProps = WebPage &
     ref?: Ref<WebViewHandle>;
     title: string;
     titleAlign?: 'left' | 'center';
+    /** At the end of the header. */
+    right?: () => ReactNode;
     /** Name of the page for screen readers, where the title says something else. */
     pageTitle?: string;
     /** The page is the broker's own and may act for the customer. */
@@ -27,6 +29,7 @@ type WebPageScreenProps = WebPage &
 export function WebPageScreen({
   title,
   titleAlign,
+  right,
   pageTitle = title,
   hasSession,
   headers,
@@ -43,7 +46,7 @@ export function WebPageScreen({
 
   return (
     <View style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader title={title} titleAlign={titleAlign} />
+      <AppNavigationHeader title={title} titleAlign={titleAlign} right={right} />
       <WebView
         {...page}
         headers={hasSession ? provideAuthorizationHeaders({ headers }).headers : headers}

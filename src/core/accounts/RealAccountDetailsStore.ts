@@ -14,6 +14,8 @@ import { Load } from '../loading/Load';
 import { emitter } from '../navigation/emitter';
 import { httpError } from '../reporting/errors';
 import { whileSignedIn } from '../session/signOut';
+import { saveMtPassword } from '../trading/saveMtPassword';
+import { accountAfter } from './accountAfter';
 import { accountsWalletsStore } from './accountsWalletsStore';
 import type { TradingAccount } from './types';
 
@@ -47,6 +49,11 @@ export class RealAccountDetailsStore {
 
   get isInitialLoading() {
     return this.details.isInitialLoading;
+  }
+
+  /** There is no account to show, since it could not be loaded. */
+  get hasFailed() {
+    return !this.fullAccountModel && this.details.failure !== undefined;
   }
 
   get isSwapFreeAvailable() {
@@ -103,8 +110,11 @@ export class RealAccountDetailsStore {
     const answer = await whileSignedIn(api.updateAccountLeverage({ leverage, accountID }));
     if (!answer) return false;
     if (isResponseError(answer)) {
-      showErrorToast(apiErrorText(answer));
-      return false;
+      const account = await accountAfter(answer, accountID);
+      if (account?.leverage !== leverage) {
+        showErrorToast(apiErrorText(answer));
+        return false;
+      }
     }
     const known = this.fullAccountModel;
     if (known) this.details.set({ accountInfo: { ...known, leverage } });
@@ -113,11 +123,8 @@ export class RealAccountDetailsStore {
   }
 
   async updateMtPassword(password: string) {
-    const { accountID: id } = this.shortModel;
-    const answer = await whileSignedIn(api.updateAccountMtPassword(id, password));
-    if (!answer) return false;
-    if (isResponseError(answer)) return httpError(answer);
-    const { accountInfo } = answer.data;
+    const accountInfo = await saveMtPassword(this.shortModel.accountID, password);
+    if (!accountInfo) return false;
     runInAction(() => {
       this.shortModel = { ...this.shortModel, ...accountInfo };
       this.applyAccountInfo(accountInfo);
@@ -132,8 +139,13 @@ export class RealAccountDetailsStore {
     const isSwapFree = !this.fullAccountModel?.isSwapFree;
     const answer = await whileSignedIn(api.updateSwapFree({ accountID, isSwapFree }));
     if (!answer) return undefined;
-    if (isResponseError(answer)) return apiErrorText(answer);
-    this.applyAccountInfo(answer.data.accountInfo);
+    if (!isResponseError(answer)) {
+      this.applyAccountInfo(answer.data.accountInfo);
+      return undefined;
+    }
+    const account = await accountAfter(answer, accountID);
+    if (account) this.applyAccountInfo(account);
+    return account?.isSwapFree === isSwapFree ? undefined : apiErrorText(answer);
   }
 
   /** Asks the customer first, or says why it can't be done. */
@@ -169,12 +181,14 @@ export class RealAccountDetailsStore {
     const { accountID, login } = this.shortModel;
     const answer = await whileSignedIn(api.archiveAccount(accountID));
     if (!answer) return false;
-    const isFailed = isResponseError(answer);
+    const refusal = isResponseError(answer) ? answer : undefined;
+    const after = refusal && (await accountAfter(refusal, accountID));
+    const isDone = !refusal || after?.status === 'PAAS_ARCHIVED';
     runInAction(() => {
       this.isArchiving = false;
-      if (!isFailed) accountsWalletsStore.removeAccount(accountID);
+      if (isDone) accountsWalletsStore.removeAccount(accountID);
     });
-    if (isFailed) return this.refuseArchive(answer);
+    if (refusal && !isDone) return this.refuseArchive(refusal);
     toastPresenter({ props: { title: translate('accountArchivedSuccess', { login }) } });
     return true;
   }

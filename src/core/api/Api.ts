@@ -1,6 +1,6 @@
 import type { AccountKind, AccountPlatform, BackendId } from '@/core/accounts/types';
+import type { TradeAccount } from '@/core/trading/types';
 import { translate } from '@/localization/i18n';
-import { fileForm } from '@/platform/formFile';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
 import { getAdjLabel } from '../links/campaignLabels';
@@ -14,6 +14,7 @@ import { connection } from './network';
 import { outcomeOf, request } from './request';
 import { registerSignIn } from './sessionRecovery';
 import type * as T from './types';
+import { upload } from './upload';
 
 let fetchUser: () => Promise<unknown> = async () => undefined;
 
@@ -25,12 +26,6 @@ export function registerUserFetch(fetch: typeof fetchUser) {
 function toBase64(text: string) {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 }
-
-const upload = async (path: string, file: T.UploadFile) =>
-  httpV1.post(path, await fileForm(file), {
-    headers: { 'Content-Type': 'multipart/form-data' },
-    isImmediate: true,
-  });
 
 /** One method for each backend call. Each resolves with the answer or an `HttpError`. */
 export class Api {
@@ -234,7 +229,8 @@ export class Api {
   fetchArchivedAccounts = () =>
     request(httpV1.get<T.ItemsAnswer<T.ArchivedAccount>>('/account/v1/archived-accounts'));
 
-  fetchTradeAccounts = () => request(httpV1.get<T.AccountsAnswer>('/account/v1/active-accounts'));
+  fetchTradeAccounts = () =>
+    request(httpV1.get<T.ItemsAnswer<TradeAccount>>('/account/v1/active-accounts'));
 
   fetchAccountDetails = (accountID: BackendId) =>
     request(httpV1.get<T.AccountAnswer>(`/account/v1/account?accountID=${accountID}`));
@@ -256,13 +252,19 @@ export class Api {
     );
 
   updateSwapFree = (change: T.SwapFreeChange) =>
-    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change));
+    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change, mayRepeat));
 
   demoDeposit = (deposit: T.DemoDeposit) =>
     request(httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
 
   updateAccountMtPassword = (accountID: BackendId, password: string) =>
-    request(httpV1.put<T.AccountAnswer>('/account/v1/account/password', { accountID, password }));
+    request(
+      httpV1.put<T.AccountAnswer>(
+        '/account/v1/account/password',
+        { accountID, password },
+        mayRepeat,
+      ),
+    );
 
   generateAccountMtPassword2 = (accountPlatform: AccountPlatform) =>
     request(

@@ -14,7 +14,7 @@ import { createNewest } from './newest';
 interface Options<Item, Answer> {
   perPage?: number;
   /** Where the answer itself tells; else a page with fewer rows than asked for is the last. */
-  isLast?: (answer: Answer, page: number) => boolean;
+  isLast?: (answer: Answer, page: number) => boolean | undefined;
   /** Tells rows apart when a page repeats some of the one before. */
   keyOf?: (item: Item) => unknown;
 }
@@ -35,9 +35,14 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
   /** The page that was asked for last. */
   page = 1;
   readonly perPage: number;
+  /** A request is under way whose answer will count. */
+  isFetching = false;
   private readonly requests = createNewest();
-  private isBusy = false;
   private loadedPages = 0;
+  /** The rows answer an earlier question. */
+  private isOutdated = false;
+  /** The list on screen reached its end while the first page came anew, and won't say so again. */
+  private isMoreWanted = false;
 
   constructor(
     private readonly fetchPage: (page: number, perPage: number) => Promise<ApiResult<Answer>>,
@@ -53,6 +58,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
       failure: observableRef,
       isEmpty: computed,
       fetchInitial: actionBound,
+      startOver: actionBound,
       onRefresh: actionBound,
       fetchMore: actionBound,
       retry: actionBound,
@@ -65,10 +71,18 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     return !this.isInitialLoading && !this.failure && this.items.length === 0;
   }
 
-  /** Loads the first page, whatever else is under way: the question has changed. */
+  /** Loads the first page, whatever else is under way. */
   fetchInitial() {
     this.isLoadingMore = false;
     return this.fetch(1);
+  }
+
+  /** As `fetchInitial`, for another question: the rows stay until its answer, but not in place of it. */
+  startOver() {
+    this.isOutdated = true;
+    if (this.items.length > 0) this.isRefreshing = true;
+    else this.isInitialLoading = true;
+    return this.fetchInitial();
   }
 
   onRefresh() {
@@ -79,24 +93,27 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
 
   /** For the end of the list on screen. */
   fetchMore() {
-    if (!this.isBusy && !this.isEndReached && !this.failure) this.append();
+    this.isMoreWanted = this.isFetching && this.page === 1 && this.items.length > 0;
+    if (!this.isFetching && !this.isEndReached && !this.failure) this.append();
   }
 
   /** Asks once more for the page that failed. */
   retry() {
-    if (this.isBusy || !this.failure) return;
-    if (this.items.length > 0) {
+    if (this.isFetching || !this.failure) return;
+    if (this.page > 1) {
       this.append();
       return;
     }
-    this.isInitialLoading = true;
+    this.isRefreshing = this.items.length > 0;
     this.fetch(1);
   }
 
   /** Back to the state before the first load; what is under way changes nothing. */
   clear() {
     this.requests.begin();
-    this.isBusy = false;
+    this.isFetching = false;
+    this.isOutdated = false;
+    this.isMoreWanted = false;
     this.items = [];
     this.page = 1;
     this.isInitialLoading = true;
@@ -113,20 +130,28 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
 
   private async fetch(page: number) {
     const isNewest = this.requests.begin();
-    this.isBusy = true;
+    this.isFetching = true;
     this.page = page;
+    // Until the answer nobody knows whether the list is empty.
+    if (this.failure && this.items.length === 0) this.isInitialLoading = true;
     this.failure = undefined;
     const answer = await this.fetchPage(page, this.perPage);
     if (!isNewest()) return;
-    this.isBusy = false;
+    this.isFetching = false;
     runInAction(() => {
-      if (isResponseError(answer)) this.failure = answer;
+      if (isResponseError(answer)) this.fail(answer);
       else this.take(answer.data, page);
       this.isInitialLoading = false;
       this.isRefreshing = false;
       this.isLoadingMore = false;
     });
     if (isResponseError(answer)) httpError(answer);
+    else if (this.isMoreWanted) this.fetchMore();
+  }
+
+  private fail(failure: HttpError) {
+    this.failure = failure;
+    if (this.isOutdated) this.items = [];
   }
 
   private take(answer: Answer, page: number) {
@@ -135,6 +160,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     const items = page === 1 ? rows : [...this.items, ...rows];
     this.items = keyOf ? uniqueBy(items, keyOf) : items;
     this.loadedPages = page;
+    this.isOutdated = false;
     this.isEndReached = isLast?.(answer, page) ?? rows.length < this.perPage;
   }
 }

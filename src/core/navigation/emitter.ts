@@ -1,4 +1,6 @@
 import type { ReactElement } from 'react';
+import type { AccountPlatform, BackendId } from '../accounts/types';
+import type { ActiveTraderSession } from '../trading/types';
 import type { RouteCall } from './navigation';
 
 type Loose = Record<string, unknown>;
@@ -10,18 +12,9 @@ type Loose = Record<string, unknown>;
 export interface AppEvents {
   adjustDeferredDeeplink: [{ url: string }];
   bonus111Closed: [{ source: 'bonus111' | 'bonus150' }];
-  changeActiveTrader: [accountID: string];
-  checkActiveTraderSession: [
-    {
-      onHandled: (account: {
-        accountID?: string;
-        accountType?: string;
-        tariffName?: string;
-      }) => void;
-    },
-  ];
+  changeActiveTrader: [accountID: BackendId];
+  checkActiveTraderSession: [{ onHandled: (session: ActiveTraderSession) => void }];
   contentKitPopupPresentationChanged: [isPresented: boolean];
-  didAccountLeverageChange: [];
   didSubscribeOnStrategy: [strategyID: string];
   hidePresentedBottomSheet: [];
   localAuthPinPresentationChanged: [isPresented: boolean];
@@ -29,7 +22,9 @@ export interface AppEvents {
   navigateBack: [];
   onRefreshVuzeduvozView: [];
   openAppLink: [{ url: string; onHandling: (isHandled: Promise<boolean>) => void }];
-  openMetaTrader: [{ server?: string; login?: string; platformType?: string; hideMT4?: boolean }];
+  openMetaTrader: [
+    { server: string; login?: string; platformType?: AccountPlatform; hideMT4?: boolean },
+  ];
   presentContentKitPopup: [];
   presentDebugContentKitPopup: [];
   pushwooshRichMediaAction: [{ version: 1; type: 'action'; action: string; payload: Loose }];
@@ -46,7 +41,7 @@ export interface AppEvents {
       onDismiss?: () => void;
     },
   ];
-  showTraderAccountSelector: [{ selectedAccountId?: string }];
+  showTraderAccountSelector: [{ selectedAccountId?: BackendId }];
   showTwoFAVerifySheet: [{ onSuccess: () => unknown; isDisable?: boolean }];
   startTutorial: [];
   toggleAlertLoading: [isLoading: boolean];

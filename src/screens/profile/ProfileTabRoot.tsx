@@ -10,8 +10,11 @@ import { AppText, appTheme, ms, sizes } from '@/theme';
 import { useProfileTabContext } from './ProfileTabContext';
 import { ProfileAccountSettingsView } from './views/ProfileAccountSettingsView';
 import { ProfileDisclaimerView } from './views/ProfileDisclaimerView';
+import { ProfileHeaderView } from './views/ProfileHeaderView';
+import { ProfileInformationView } from './views/ProfileInformationView';
 import { ProfileNotificationsView } from './views/ProfileNotificationsView';
 import { ProfileSecurityView } from './views/ProfileSecurityView';
+import { ProfileSocialMediaView } from './views/ProfileSocialMediaView';
 
 /** The first screen of the profile: its sections, one under the other. */
 export const ProfileTabRoot = observer(function ProfileTabRoot() {
@@ -69,6 +72,9 @@ export const ProfileTabRoot = observer(function ProfileTabRoot() {
             </>
           ) : (
             <View ref={sections} onLayout={followSecurity} style={styles.sections}>
+              <ProfileHeaderView />
+              <ProfileInformationView />
+              <ProfileSocialMediaView />
               <View ref={security}>
                 <ProfileSecurityView />
               </View>

@@ -5,6 +5,7 @@ import { openAnyScreen } from './sandbox/open/plugin.ts';
 import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
+import { importAgain } from './scripts/importAgain.ts';
 import { preloadStart } from './scripts/preloadStart.ts';
 import { findFaults } from './src/settings/findFaults.ts';
 import { settings } from './src/settings/settings.ts';
@@ -32,7 +33,13 @@ if (faults.length > 0) {
 export default defineConfig(({ mode }) => {
   const development = mode !== 'production';
   return {
-    plugins: [openAnyScreen(), sandbox(), preloadStart('/app/main.tsx'), pictures()],
+    plugins: [
+      openAnyScreen(),
+      sandbox(),
+      preloadStart('/app/main.tsx'),
+      importAgain(),
+      pictures(),
+    ],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: 'react-native-web' },

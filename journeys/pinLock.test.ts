@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import { leaveForMinutes } from './leaveForMinutes.ts';
 import { openApp } from './openApp.ts';
 import { signIn } from './signIn.ts';
 
@@ -85,6 +86,21 @@ test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
   }
   // Reports name the pressed controls by their labels.
   expect(await readReports()).not.toMatch(/aria-label=\W*\d\W/);
+});
+
+test('the locked app can be neither printed nor copied', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await signIn(app, { pin });
+  await page.getByText('$12,480.55').waitFor();
+  const readable = () => page.locator('body').innerText();
+  expect(await readable()).toContain('Hello, Maya');
+  await leaveForMinutes(page, 6);
+  await page.getByText('Enter your PIN code').waitFor();
+  await page.emulateMedia({ media: 'print' });
+  expect(await readable()).not.toMatch(/Maya|\$|Deposit/);
+  for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
+  await expect.poll(readable).toContain('Hello, Maya');
 });
 
 test('a link opens once, whatever the customer does next', async () => {

@@ -45,6 +45,13 @@ describe('a link', () => {
   });
 });
 
+test('who comes back from the system’s settings sees the biometrics row', async () => {
+  await openProfile(demo.email, { scrollTo: 'biometric' });
+  const title = text('Security settings');
+  await expect.element(title).toBeVisible();
+  await expect.poll(() => title.element().getBoundingClientRect().top).toBeLessThan(150);
+});
+
 describe('biometrics', () => {
   const row = control('Biometrics');
 

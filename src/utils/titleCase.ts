@@ -1,0 +1,3 @@
+/** "night-owl TRADER" as "Night-Owl Trader". */
+export const toTitleCase = (text: string) =>
+  text.toLowerCase().replace(/(^|[\s-])\S/g, (start) => start.toUpperCase());

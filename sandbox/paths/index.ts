@@ -4,10 +4,14 @@ import { accounts } from './accounts.ts';
 import { auth, passwordChange } from './auth.ts';
 import { banners, contentKit } from './contentKit.ts';
 import { dictionary } from './dictionary.ts';
+import { investor } from './investor.ts';
 import { moneyHistory } from './moneyHistory.ts';
 import { profile } from './profile.ts';
 import { push } from './push.ts';
 import { signIns } from './signIns.ts';
+import { strategies } from './strategies.ts';
+import { awardPictures, strategyPictures } from './strategyPictures.ts';
+import { trader } from './trader.ts';
 import { twofa } from './twofa.ts';
 import { user } from './user.ts';
 import { pictures, userFiles } from './userFiles.ts';
@@ -30,5 +34,10 @@ export const backend = new Hono<Env>()
   .route('/', moneyHistory)
   .route('/', contentKit)
   .route('/', banners)
+  .route('/', strategies)
+  .route('/', investor)
+  .route('/', trader)
+  .route('/', strategyPictures)
+  .route('/', awardPictures)
   .route('/', push)
   .route('/', zendesk);

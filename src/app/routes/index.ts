@@ -80,6 +80,15 @@ export const authorizedStack: RouteEntry[] = [
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('tradingAccounts'),
   ...later('withdrawals'),
+  // Copy trading
+  route(
+    'AllStrategiesFilterScreen',
+    () => import('@/screens/copyTrading/catalogue/AllStrategiesFilterScreen'),
+  ),
+  route(
+    'StrategyDetailScreen',
+    () => import('@/screens/copyTrading/strategy/StrategyDetailScreen'),
+  ),
   ...later('copyTrading'),
   ...later('bonuses'),
   ...later('contests'),
@@ -110,7 +119,7 @@ export const tabStack: RouteEntry[] = [
     const { TraderTabStack } = await import('../TraderTabStack');
     return { TradeTab: TraderTabStack };
   }),
-  ...later('copyTradingTab'),
+  route('VuzeduvozTab', () => import('@/screens/copyTrading/VuzeduvozTab')),
 ];
 
 /** The profile's own stack, after its first route. */

@@ -36,10 +36,8 @@ const names = {
   ],
 
   copyTrading: [
-    'AllStrategiesFilterScreen',
     'CreateStrategyScreen',
     'StrategyPreviewView',
-    'StrategyDetailScreen',
     'StartCopyingStepOneScreen',
     'StartCopyingDuplicateAccountStepTwoScreen',
     'StartCopyingChosenAccountScreen',
@@ -86,7 +84,6 @@ const names = {
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
   assistantTab: ['PaymentsTab2'],
-  copyTradingTab: ['VuzeduvozTab'],
 
   profile: ['ArchivedAccountsScreen'],
 } as const;

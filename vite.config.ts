@@ -52,7 +52,12 @@ export default defineConfig(({ mode }) => {
     optimizeDeps: {
       rolldownOptions,
       // What is imported late would be found late, and reload the page.
-      include: ['react-dom/client', 'react/jsx-dev-runtime', '@amplitude/analytics-react-native'],
+      include: [
+        'react-dom/client',
+        'react/jsx-dev-runtime',
+        '@amplitude/analytics-react-native',
+        'expo-auth-session',
+      ],
     },
     build: {
       outDir: 'dist/web',

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import { leaveForMinutes } from './leaveForMinutes.ts';
 import { openApp } from './openApp.ts';
 import { signIn } from './signIn.ts';
 
@@ -87,6 +88,21 @@ test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
   expect(await readReports()).not.toMatch(/aria-label=\W*\d\W/);
 });
 
+test('the locked app can be neither printed nor copied', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await signIn(app, { pin });
+  await page.getByText('$12,480.55').waitFor();
+  const readable = () => page.locator('body').innerText();
+  expect(await readable()).toContain('Hello, Maya');
+  await leaveForMinutes(page, 6);
+  await page.getByText('Enter your PIN code').waitFor();
+  await page.emulateMedia({ media: 'print' });
+  expect(await readable()).not.toMatch(/Maya|\$|Deposit/);
+  for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
+  await expect.poll(readable).toContain('Hello, Maya');
+});
+
 test('a link opens once, whatever the customer does next', async () => {
   const app = await openApp();
   const { page } = app;
@@ -104,4 +120,26 @@ test('a link opens once, whatever the customer does next', async () => {
   await enterByThumbs(page, pin);
   await home.waitFor();
   expect(await deposit.count()).toBe(0);
+});
+
+test('wrong PINs count on through a reload, until the right one', async () => {
+  const app = await openApp();
+  const { page } = app;
+  const lock = page.getByText('Enter your PIN code');
+  const enter = async (digits: string) => {
+    await lock.waitFor();
+    for (const digit of digits)
+      await page.getByRole('button', { name: digit, exact: true }).click();
+  };
+  await signIn(app, { pin });
+  await page.getByText('Hello, Maya').waitFor();
+
+  await page.reload();
+  await enter(`0000111122223333${pin}`);
+  await lock.waitFor({ state: 'detached' });
+  await page.reload();
+  await enter('0000111122223333');
+  await page.reload();
+  await enter('4444');
+  await page.getByRole('link', { name: 'Log in' }).waitFor();
 });

@@ -3,6 +3,7 @@ import { getCookie } from 'hono/cookie';
 import { refuse } from './answers.ts';
 import { controlPage, popupParams } from './controlPage.ts';
 import { customersOf } from './customers.ts';
+import { longHistory } from './demoHistory.ts';
 import { errorReportsOf } from './errorReports.ts';
 import type { Env } from './families.ts';
 import { decide, type Verdict } from './identity.ts';
@@ -75,6 +76,13 @@ control.post('/popup', async (context) => {
   if (!customer || !params) return refuse(404, 'There is no such customer or popup.');
   const newBonusTs = String(Math.floor(context.get('world').now() / 1000) + 8 * 3600);
   customer.popup = { name, params: { newBonusTs, ...params } };
+  return context.json({});
+});
+
+control.post('/long-history', (context) => {
+  const world = context.get('world');
+  const customer = customersOf(world).byEmail('demo@velmora.test');
+  if (customer) customer.movements = longHistory(world.now(), customer.movements, 10_000);
   return context.json({});
 });
 

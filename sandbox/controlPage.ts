@@ -6,6 +6,7 @@ import { countriesIn } from './countries.ts';
 import { customersOf } from './customers.ts';
 import { errorReportsOf } from './errorReports.ts';
 import { page } from './pages.ts';
+import { promoCodes } from './paymentData.ts';
 import { seedPassword } from './seed.ts';
 import type { World } from './world.ts';
 
@@ -200,6 +201,7 @@ function switchesForm({ switches }: World) {
       </label>
       <label>Access token lives (s) <input type="number" min="1" name="accessTokenSeconds" value="${switches.accessTokenSeconds}"></label>
       <label>Next code after (s) <input type="number" min="0" name="resendSeconds" value="${switches.resendSeconds}"></label>
+      <label>Accounts of one kind <input type="number" min="0" name="accountLimit" value="${switches.accountLimit}"></label>
     </div>
     <label>Forbidden countries <input name="forbiddenCountries" data-list value="${switches.forbiddenCountries.join(', ')}"></label>
     <div class="fields">
@@ -232,6 +234,11 @@ const sessions = html`<section class="card">
   <button class="plain" data-post="/expire-tokens" data-done="Access tokens are stale">Expire access tokens</button>
   <button class="plain" data-post="/end-sessions" data-done="Everybody is signed out">End all sessions</button>
   </div>
+</section>`;
+
+const moneyHistory = html`<section class="card">
+  <h2>Money history</h2>
+  <button class="plain" data-post="/long-history" data-done="The history is long now">10,000 transactions for the demo customer</button>
 </section>`;
 
 const popupForm = (
@@ -295,6 +302,13 @@ const pushForm = html`<section class="card">
   <button data-push-page>Push</button>
 </section>`;
 
+const paymentHints = html`<section class="card">
+  <h2>Payments</h2>
+  <p>The providers’ pages ask what shall become of a payment. Coins and cash arrive by themselves within a minute.</p>
+  <p>Promo codes: ${Object.entries(promoCodes).map(([code, percent]) => html`<code>${code}</code> (+${percent}%) `)}</p>
+  <p class="soft">Refused are phone wallets that end in 0000, vouchers that don’t begin with VELMORA, and bank accounts of “Nobody”.</p>
+</section>`;
+
 const reports = (world: World) => html`<section class="card" id="reports" data-live>
   <h2>Error reports</h2>
   <p>${errorReportsOf(world).filter(({ type }) => type === 'event').length} received.
@@ -311,7 +325,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${pushForm} ${sessions} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -38,8 +38,12 @@ export interface Customer {
   opening: Record<string, string>;
   /** MetaTrader passwords by account, and until when they can be read. */
   mtPasswords: Record<string, { password: string; shownUntil: number }>;
+  /** When the leverage of an account was changed last. */
+  leverageChangedAt: Record<string, number>;
   /** When accounts were archived, for the daily limit. */
   archivedAt: number[];
+  /** Until when an archived account can be restored; none for those that can't. */
+  restorableUntil: Record<string, number>;
   hiddenBanners: string[];
   /** What the customer answered when asked for push notifications. */
   pushReminder?: string;

@@ -24,6 +24,8 @@ export interface Movement {
   currency: string;
   /** What leaves, when it differs from what arrives. */
   source?: { amount: string; currency: string };
+  /** A tag beside the name. */
+  label?: Transaction['label'];
   id: string;
 }
 
@@ -51,7 +53,7 @@ const notices: Partial<Record<MovementState, string>> = {
 
 /** The entry that customers see. */
 export function asTransaction(movement: Movement): Transaction {
-  const { kind, state, id, at, from, to, method, amount, currency, source } = movement;
+  const { kind, state, id, at, from, to, method, amount, currency, source, label } = movement;
   const none: TransactionAmount = { value: '0', currency: '', isNegative: false };
   const seconds = (time: number) => String(Math.floor(time / 1000));
   const text = notices[state];
@@ -61,6 +63,7 @@ export function asTransaction(movement: Movement): Transaction {
     name: names[kind],
     type: method,
     direction: directions[kind],
+    label,
     status: statuses[state],
     srcName: from,
     dstName: to,

@@ -35,7 +35,9 @@ export function person(user: Person, more: Partial<Omit<Customer, 'user'>> = {})
     postings: [],
     opening: {},
     mtPasswords: {},
+    leverageChangedAt: {},
     archivedAt: [],
+    restorableUntil: {},
     hiddenBanners: [],
     ...more,
   };
@@ -92,6 +94,11 @@ export const seedCustomers = (now: number): Customer[] => [
           tariffName: 'pro',
           currency: 'USD',
           balance: '12480.55',
+          depositBonusInfo: {
+            bonusAmount: '750.00',
+            profitAmount: '46.80',
+            profitPayoutTs: String(Math.floor(now / 1000) + 19 * 86_400),
+          },
         }),
         account({
           login: '80219031',
@@ -137,7 +144,26 @@ export const seedCustomers = (now: number): Customer[] => [
           platform: 'PAAP_MT4',
           leverage: '200',
         }),
+        account({
+          login: '80187402',
+          name: 'Euro savings',
+          tariffName: 'standard',
+          currency: 'EUR',
+          balance: '48.20',
+          status: 'PAAS_ARCHIVED',
+        }),
+        account({
+          login: '20391177',
+          name: 'Old times',
+          tariffName: 'cent',
+          currency: 'USD',
+          balance: '0.00',
+          platform: 'PAAP_MT4',
+          isSwapFree: true,
+          status: 'PAAS_ARCHIVED',
+        }),
       ],
+      restorableUntil: { '580187402': now + 41 * 24 * 3_600_000 },
       wallets: [
         wallet('7001201', 'USD', '2150.00'),
         wallet('7001202', 'EUR', '640.75'),

@@ -54,6 +54,8 @@ export interface Switches {
   callerCountry: string;
   /** Alpha-3 codes of countries whose residents may not register. */
   forbiddenCountries: string[];
+  /** Accounts of one tariff and platform that a customer may have. */
+  accountLimit: number;
   campaigns: Campaigns;
 }
 
@@ -65,6 +67,7 @@ const initialSwitches = (): Switches => ({
   resendSeconds: 60,
   callerCountry: 'IDN',
   forbiddenCountries: ['AFG', 'CAN', 'CUB', 'IRN', 'PRK', 'SYR'],
+  accountLimit: 10,
   campaigns: { ...initialCampaigns },
 });
 

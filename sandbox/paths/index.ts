@@ -3,6 +3,8 @@ import type { Env } from '../families.ts';
 import { accounts } from './accounts.ts';
 import { auth, passwordChange } from './auth.ts';
 import { banners, contentKit } from './contentKit.ts';
+import { depositBonus, exchangers, recommendedDeposit } from './depositBonus.ts';
+import { gatewayLists, newPayments, paymentForms, payments, prefills } from './deposits.ts';
 import { dictionary } from './dictionary.ts';
 import { investor } from './investor.ts';
 import { moneyHistory } from './moneyHistory.ts';
@@ -32,6 +34,14 @@ export const backend = new Hono<Env>()
   .route('/', accounts)
   .route('/', wallets)
   .route('/', moneyHistory)
+  .route('/', payments)
+  .route('/', newPayments)
+  .route('/', gatewayLists)
+  .route('/', paymentForms)
+  .route('/', prefills)
+  .route('/', depositBonus)
+  .route('/', recommendedDeposit)
+  .route('/', exchangers)
   .route('/', contentKit)
   .route('/', banners)
   .route('/', strategies)

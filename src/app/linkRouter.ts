@@ -3,6 +3,7 @@ import { api } from '@/core/api/Api';
 import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { httpV1 } from '@/core/api/httpV1';
 import { request } from '@/core/api/request';
+import { showErrorToast } from '@/core/api/showFormErrors';
 import {
   getRamadanLabel,
   isGoldenMayPromoEnabled,
@@ -89,6 +90,8 @@ async function confirmEmail({ query }: Link) {
     } else {
       localAuthStore.setLoginState('expiredLink');
     }
+  } else if (type === 'refused') {
+    showErrorToast();
   }
 }
 

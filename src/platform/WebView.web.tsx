@@ -9,7 +9,6 @@ const allowed = [
   'allow-modals',
   'allow-popups',
   'allow-popups-to-escape-sandbox',
-  'allow-same-origin',
   'allow-scripts',
 ].join(' ');
 
@@ -34,8 +33,10 @@ export function WebView({
   );
 
   const receive = useEffectEvent(({ data, origin, source }: MessageEvent) => {
-    if (typeof data !== 'string' || source !== frame.current?.contentWindow) return;
-    onMessage?.(data, origin);
+    if (source !== frame.current?.contentWindow) return;
+    if (typeof data === 'string') onMessage?.(data, origin);
+    // Told by our own address at which a payment page ends.
+    else if (typeof data?.address === 'string') onAddress?.(data.address);
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
@@ -59,7 +60,8 @@ export function WebView({
       <iframe
         ref={frame}
         onLoad={finish}
-        sandbox={allowed}
+        // A text has no site of its own: it would run as a part of the app.
+        sandbox={html === undefined ? `${allowed} allow-same-origin` : allowed}
         src={url}
         srcDoc={html}
         style={filling}

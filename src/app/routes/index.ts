@@ -76,9 +76,25 @@ export const authorizedStack: RouteEntry[] = [
   route('WalletDetailScreen', () => import('@/screens/payments/WalletDetailScreen')),
   route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
   route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
-  ...later('deposits'),
+  // Deposits
+  route('DepositScreen', () => import('@/screens/deposits/DepositScreen')),
+  route('DepositFormScreen', () => import('@/screens/deposits/DepositFormScreen')),
+  route('DepositExchangeScreen', () => import('@/screens/deposits/DepositExchangeScreen')),
+  route('DepositWebViewScreen', () => import('@/screens/deposits/DepositWebViewScreen')),
+  route('DepositWebViewScreen2', () => import('@/screens/deposits/DepositWebViewScreen2')),
+  route(
+    'DepositTransactionStatusScreen',
+    () => import('@/screens/deposits/DepositTransactionStatusScreen'),
+  ),
+  route('PostDepositScreen', () => import('@/screens/deposits/PostDepositScreen')),
+  route('SendCryptoScreen', () => import('@/screens/deposits/SendCryptoScreen')),
+  // Trading accounts
+  route('AccountDetailsScreen', () => import('@/screens/accounts/details/AccountDetailsScreen')),
+  route('AccountsScreen', () => import('@/screens/accounts/AccountsScreen')),
+  route('WalletsScreen', () => import('@/screens/accounts/WalletsScreen')),
+  route('CreateWalletScreen', () => import('@/screens/accounts/CreateWalletScreen')),
+  route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
-  ...later('tradingAccounts'),
   ...later('withdrawals'),
   // Copy trading
   route(
@@ -138,7 +154,7 @@ export const profileTab: RouteEntry[] = [
     'ProfileVerificationInProgress',
     () => import('@/screens/profile/verification/ProfileVerificationInProgress'),
   ),
-  ...later('profile'),
+  route('ArchivedAccountsScreen', () => import('@/screens/accounts/ArchivedAccountsScreen')),
   route(
     'SettingsEmailNotificationsScreen',
     () => import('@/screens/profile/emails/SettingsEmailNotificationsScreen'),

@@ -3,25 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  deposits: [
-    'DepositScreen',
-    'DepositFormScreen',
-    'DepositExchangeScreen',
-    'DepositWebViewScreen',
-    'DepositWebViewScreen2',
-    'DepositTransactionStatusScreen',
-    'PostDepositScreen',
-    'SendCryptoScreen',
-  ],
-
-  tradingAccounts: [
-    'CreateAccountScreen',
-    'CreateWalletScreen',
-    'AccountDetailsScreen',
-    'AccountsScreen',
-    'WalletsScreen',
-  ],
-
   withdrawals: [
     'InternalTransferTransactionStatusScreen',
     'WithdrawScreen',
@@ -84,8 +65,6 @@ const names = {
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
   assistantTab: ['PaymentsTab2'],
-
-  profile: ['ArchivedAccountsScreen'],
 } as const;
 
 type Feature = keyof typeof names;

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText, appTheme, ms } from '@/theme';
-import { toTitleCase } from '@/utils/titleCase';
+import { toTitleCase } from '@/utils/toTitleCase';
 
 interface LabelProps {
   type?: string;

@@ -17,6 +17,8 @@ type Passed<Item> = Pick<
   | 'keyboardShouldPersistTaps'
   | 'keyExtractor'
   | 'ListHeaderComponent'
+  | 'maxToRenderPerBatch'
+  | 'onEndReachedThreshold'
   | 'renderItem'
   | 'stickyHeaderIndices'
   | 'style'
@@ -47,6 +49,7 @@ export const PagedList = observer(function PagedList<Item>({
   list,
   empty,
   onRefresh = list.onRefresh,
+  onEndReachedThreshold = 1,
   contentContainerStyle,
   ...rest
 }: PagedListProps<Item>) {
@@ -66,7 +69,7 @@ export const PagedList = observer(function PagedList<Item>({
         ) : null
       }
       onEndReached={list.fetchMore}
-      onEndReachedThreshold={1}
+      onEndReachedThreshold={onEndReachedThreshold}
       refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
     />

@@ -32,7 +32,7 @@ const Line = ({ icon, text }: { icon: IconName; text: string }) => (
 );
 
 const styles = StyleSheet.create({
-  lines: { gap: ms(8) },
-  line: { flexDirection: 'row', justifyContent: 'center', gap: ms(8) },
+  lines: { alignSelf: 'center', gap: ms(8) },
+  line: { flexDirection: 'row', gap: ms(8) },
   text: { flexShrink: 1 },
 });

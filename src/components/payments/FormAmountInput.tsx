@@ -82,7 +82,7 @@ export const FormAmountInput = observer(function FormAmountInput({
         amount: `${gatewayLimits?.minLimit ?? 0} ${toSymbol(toCurrency)}`,
       })}
       value={amount.receiveAmountRaw}
-      withBottomText
+      withBottomText={showSwap}
     />
   );
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppCheckBox } from '@/components/selection/AppCheckBox';
-import { formFieldError } from '@/core/payments/formFields';
+import { formFieldError, formFieldLabel } from '@/core/payments/formFields';
 import type { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import type { FormField } from '@/core/payments/types';
 import { AppText, ms } from '@/theme';
@@ -22,7 +22,7 @@ export const FormCheckboxField = observer(function FormCheckboxField({
       <AppCheckBox
         isChecked={field.value === 'true'}
         onChange={(isChecked) => form.onValueChange(field, isChecked ? 'true' : '')}
-        title={field.title}
+        title={formFieldLabel(field)}
       />
       {!!error && (
         <AppText accessibilityLiveRegion="polite" color="textNegative" style={styles.error}>

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { DateDropdownSelection } from '@/components/selection/DateDropdownSelection';
-import { formFieldError, formFieldTitle } from '@/core/payments/formFields';
+import { formFieldError, formFieldLabel } from '@/core/payments/formFields';
 import type { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import type { FormField } from '@/core/payments/types';
 import { fieldID } from './formScroll';
@@ -41,7 +41,7 @@ export const FormDateField = observer(function FormDateField({ form, field }: Fo
         maxDate={toDate(max)}
         minDate={toDate(min)}
         onSelect={(date) => form.onValueChange(field, String(toSeconds(date)))}
-        rawTitle={formFieldTitle(field)}
+        rawTitle={formFieldLabel(field)}
       />
     </View>
   );

@@ -8,7 +8,7 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
-import { formFieldError, formFieldTitle } from '@/core/payments/formFields';
+import { formFieldError, formFieldLabel } from '@/core/payments/formFields';
 import type { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import type { FormField } from '@/core/payments/types';
 import { useAppTranslation } from '@/localization/i18n';
@@ -33,14 +33,14 @@ export const FormListField = observer(function FormListField({ form, field }: Fo
       <SelectButton
         errorText={formFieldError(form, field)}
         onPress={() => sheet.current?.present()}
-        placeholder={field.title}
+        placeholder={formFieldLabel(field)}
         value={field.value ? label(field.value) : (label(field.defaultValue) ?? field.defaultValue)}
       />
       <AppAutoHeightBottomSheet
         ref={sheet}
         contentGap={ms(16)}
         onDismiss={() => setSearch('')}
-        title={formFieldTitle(field)}
+        title={formFieldLabel(field)}
       >
         <PrimarySearchInput
           containerStyle={styles.search}

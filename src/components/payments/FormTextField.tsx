@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
-import { formFieldError } from '@/core/payments/formFields';
+import { formFieldError, formFieldLabel } from '@/core/payments/formFields';
 import type { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import type { FormField } from '@/core/payments/types';
 import { delay } from '@/utils/delay';
@@ -35,7 +35,7 @@ export const FormTextField = observer(function FormTextField({
       nativeID={fieldID(form, field)}
       onChange={(text) => form.onValueChange(field, text)}
       onFocus={keepInView}
-      placeholder={field.title}
+      placeholder={formFieldLabel(field)}
       value={field.value}
     />
   );

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PrimaryInputProps } from '@/components/inputs/PrimaryInput';
 import { AppCheckBox } from '@/components/selection/AppCheckBox';
@@ -29,7 +30,7 @@ export const PaymentFormFields = observer(function PaymentFormFields({
   const { saved, drawnFields } = form;
 
   function draw(field: FormField) {
-    const props = { key: form.form.fields.indexOf(field), form, field };
+    const props = { form, field };
     switch (field.type) {
       case 'FIELD_TYPE_TEXT':
         return <FormTextField {...props} scrollID={scrollID} />;
@@ -48,9 +49,12 @@ export const PaymentFormFields = observer(function PaymentFormFields({
     }
   }
 
+  if (drawnFields.length === 0 && !saved.shouldShowPrefillUi) return null;
   return (
     <View style={styles.fields}>
-      {drawnFields.map(draw)}
+      {drawnFields.map((field) => (
+        <Fragment key={form.record.fields.indexOf(field)}>{draw(field)}</Fragment>
+      ))}
       {saved.shouldShowPrefillUi && (
         <AppCheckBox
           hintMessage={t('prefillDepositCheckHint')}

@@ -22,8 +22,8 @@ import { GatewayLogo } from './GatewayLogo';
 const cardText = ({ title, isNewCard, key }: SavedCardOption) =>
   title || (isNewCard ? translate('field.saved_card_selector.option.new_card') : key);
 
-const CardLogo = ({ logoUrl }: Partial<SavedCardOption>) => (
-  <GatewayLogo uri={logoUrl || settings.defaultCardPicture} size={ms(32)} />
+const CardLogo = ({ option }: { option?: SavedCardOption }) => (
+  <GatewayLogo uri={option?.logoUrl || settings.defaultCardPicture} size={ms(32)} />
 );
 
 function CardRow({
@@ -43,7 +43,7 @@ function CardRow({
       style={styles.row}
       {...pressBySpace(onPress)}
     >
-      <CardLogo {...option} />
+      <CardLogo option={option} />
       <AppText fontFamily="f16w500" numberOfLines={1} style={styles.text}>
         {cardText(option)}
       </AppText>
@@ -93,7 +93,7 @@ export const SavedCardSelectorField = observer(function SavedCardSelectorField({
         onPress={open}
         style={[styles.box, { borderColor: appTheme.color(error ? 'textNegative' : 'gray400') }]}
       >
-        <CardLogo {...chosen} />
+        <CardLogo option={chosen} />
         <View style={styles.text}>
           <AppText color={error ? 'textNegative' : 'textTertiary'} numberOfLines={1}>
             {caption}

@@ -63,9 +63,11 @@ function SavedDataCard({ set, isLastUsed, isSelected, onPress, onDelete }: Saved
         style={[styles.card, isSelected && styles.selected]}
         {...pressBySpace(onPress)}
       >
-        <AppText color="textSecondary" fontFamily="f12w500" style={styles.header}>
-          {isLastUsed ? t('lastUsed') : ''}
-        </AppText>
+        {isLastUsed && (
+          <AppText color="textSecondary" fontFamily="f12w500" style={styles.besideDelete}>
+            {t('lastUsed')}
+          </AppText>
+        )}
         {lines.map((line, index) => (
           <AppText
             // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change places
@@ -73,6 +75,7 @@ function SavedDataCard({ set, isLastUsed, isSelected, onPress, onDelete }: Saved
             color={index === 0 ? 'textPrimary' : 'textSecondary'}
             fontFamily={index === 0 ? 'f16w500' : 'f14w400'}
             numberOfLines={1}
+            style={!isLastUsed && index === 0 && styles.besideDelete}
           >
             {line}
           </AppText>
@@ -103,6 +106,6 @@ const styles = StyleSheet.create({
     borderColor: appTheme.colors.primary500,
     backgroundColor: appTheme.colors.primary100,
   },
-  header: { minHeight: ms(16), marginEnd: ms(32) },
+  besideDelete: { marginEnd: ms(32) },
   delete: { position: 'absolute', top: ms(16), end: ms(16) },
 });

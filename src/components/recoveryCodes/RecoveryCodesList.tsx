@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
   codes: { alignSelf: 'center', gap: ms(12) },
   code: { flexDirection: 'row', alignItems: 'center', gap: ms(12) },
   position: { minWidth: ms(24) },
-  digits: { fontVariant: ['tabular-nums'] },
+  digits: { flexGrow: 1, fontVariant: ['tabular-nums'] },
   dimmed: { opacity: 0.6 },
   // The shadow alone is drawn. Older phones know no other blur.
   blurred: {

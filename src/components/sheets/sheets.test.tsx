@@ -100,6 +100,18 @@ describe('a sheet', () => {
     expect(onDismiss).toHaveBeenCalledTimes(1);
   });
 
+  test('that begins to close is out of reach before the next touch', async () => {
+    const sheet = await drawOpen({ children: <PrimaryButton title="Send" onPress={() => {}} /> });
+    const { x, y, width, height } = button('Send').element().getBoundingClientRect();
+    const isInReach = () =>
+      document.elementFromPoint(x + width / 2, y + height / 2)?.textContent === 'Send';
+    expect(isInReach()).toBe(true);
+    sheet.current?.dismiss();
+    // What follows without a pause: no touch can come between.
+    for (const _ of Array.from({ length: 50 })) await undefined;
+    expect(isInReach()).toBe(false);
+  });
+
   test('that may not be dragged is closed only by the code, and reports it once', async () => {
     const onDismiss = vi.fn();
     await drawOpen({ onDismiss, enablePanDownToClose: false, children: <Text>Stay</Text> });

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { emitter } from '@/core/navigation/emitter';
 import { type AppNavigation, navigateToTab } from '@/core/navigation/navigation';
 import { metaTraderServer } from '@/core/trading/metaTrader';
@@ -29,8 +28,6 @@ async function openTraderWebViewWithAccount(
 ) {
   const session = findActiveTraderSession();
   if (!session) store.selectActualAccount(account.accountID);
-  navigation.dispatch(StackActions.popToTop());
-  await delay(0);
   if (!session) {
     navigateToTab(navigation, 'TradeTab', {
       screen: 'TraderWebViewScreen',

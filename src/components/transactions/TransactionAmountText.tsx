@@ -3,8 +3,11 @@ import { StyleSheet, type Text, useWindowDimensions, View } from 'react-native';
 import { AppText, fonts, leftToRight, ms } from '@/theme';
 import { splitPaymentAmount } from './splitPaymentAmount';
 
-/** So many characters fit into half a row on every phone, since both grow with the screen. */
-const alwaysFits = 10;
+/**
+ * So long an amount fits into half a row on every phone, since letters and rows grow with the
+ * screen. Measuring all of them would hold up a quick finger.
+ */
+const alwaysFits = 15;
 
 /**
  * The amount of a row. Where there is no room for all of it, the decimals are cut first; then the
@@ -15,17 +18,21 @@ export const TransactionAmountText = memo(function TransactionAmountText({
 }: {
   amount: string;
 }) {
+  if (amount.length <= alwaysFits) {
+    return (
+      <AppText fontFamily={font} style={styles.digits}>
+        {amount}
+      </AppText>
+    );
+  }
   const { prefix, fraction, suffix } = splitPaymentAmount(amount);
-  const shortest = fraction ? `${prefix}…` : prefix;
   return (
     <View style={[styles.amount, leftToRight()]}>
-      {shortest.length <= alwaysFits ? (
-        <AppText fontFamily={font} numberOfLines={1} style={styles.number}>
-          {prefix + fraction}
-        </AppText>
-      ) : (
-        <LongNumber key={amount} text={prefix + fraction} shortest={shortest} />
-      )}
+      <Shortened
+        key={amount}
+        text={prefix + fraction}
+        shortest={fraction ? `${prefix}…` : prefix}
+      />
       {!!suffix && <AppText fontFamily={font}>{suffix}</AppText>}
     </View>
   );
@@ -34,7 +41,7 @@ export const TransactionAmountText = memo(function TransactionAmountText({
 const widthOf = (element: unknown) => (element as Element).getBoundingClientRect().width;
 
 /** Measures, before it shows, whether the shortest form fits that keeps the digits before the point. */
-function LongNumber({ text, shortest }: { text: string; shortest: string }) {
+function Shortened({ text, shortest }: { text: string; shortest: string }) {
   const room = useRef<View>(null);
   const ruler = useRef<Text>(null);
   const [scale, setScale] = useState(1);
@@ -72,6 +79,7 @@ function LongNumber({ text, shortest }: { text: string; shortest: string }) {
 const font = 'f14w500';
 
 const styles = StyleSheet.create({
+  digits: { writingDirection: 'ltr' },
   amount: { maxWidth: '50%' },
   number: { flexShrink: 1, overflow: 'hidden' },
   invisible: { opacity: 0 },

@@ -5,12 +5,13 @@ import type { Transaction } from '@/core/api/types';
 import { IconView } from '@/icons/IconView';
 import type { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
+import { transactionHeight } from './layOutByDays';
 import { TransactionIconListItem } from './TransactionIcon';
 import { TransactionListItemFromTo } from './TransactionListItemFromTo';
 import { TransactionListItemTag } from './TransactionListItemTag';
 import { TransactionStatus } from './TransactionStatus';
 
-interface TransactionListItemProps {
+export interface TransactionListItemProps {
   transaction: Transaction;
   t: ReturnType<typeof useAppTranslation>;
   onPress: (transaction: Transaction) => void;
@@ -31,12 +32,9 @@ export const TransactionListItem = memo(function TransactionListItem({
             {name}
           </AppText>
           <TransactionListItemTag label={label} />
-          <View style={styles.space} />
-          <TransactionStatus status={status} />
+          <TransactionStatus status={status} style={styles.status} />
         </View>
-        <View style={styles.lines}>
-          <TransactionListItemFromTo transaction={transaction} t={t} />
-        </View>
+        <TransactionListItemFromTo transaction={transaction} t={t} />
       </View>
       <IconView icon="ic_arrow_down" size={ms(20)} color={appTheme.colors.gray500} />
     </AppTouchable>
@@ -44,11 +42,9 @@ export const TransactionListItem = memo(function TransactionListItem({
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: ms(12), height: ms(86) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: ms(12), height: transactionHeight },
   texts: { flex: 1 },
   top: { flexDirection: 'row', alignItems: 'center', gap: ms(8), height: ms(32) },
   name: { flexShrink: 1, marginStart: ms(4) },
-  // Begins under the name, beside the badge.
-  lines: { marginStart: ms(44) },
-  space: { flex: 1 },
+  status: { marginStart: 'auto' },
 });

@@ -39,16 +39,22 @@ export function TransactionListItemFromTo({ transaction, t }: TransactionListIte
   const { srcName, dstName, srcAmount, dstAmount } = transaction;
   const [first, second] = [srcAmount, dstAmount].filter((amount) => amount?.currency);
   return (
-    <View style={styles.lines}>
+    <>
       <Line caption={t('from')} name={srcName} amount={first} />
       <Line caption={t('to')} name={dstName} amount={second} />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  lines: { gap: ms(2) },
-  line: { flexDirection: 'row', alignItems: 'center', gap: ms(6), height: ms(20) },
+  // Begins under the name of the transaction, beside its badge.
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ms(6),
+    height: ms(21),
+    marginStart: ms(44),
+  },
   // Most languages have two short words, and the names then begin below each other.
   caption: { minWidth: ms(36) },
   name: { flex: 1 },

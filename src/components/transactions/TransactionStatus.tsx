@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import type { Transaction } from '@/core/api/types';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, appTheme, type ColorName, type FontName, ms } from '@/theme';
@@ -22,16 +22,18 @@ interface TransactionStatusProps {
   status: Transaction['status'];
   fontFamily?: FontName;
   hasIcon?: boolean;
+  style?: StyleProp<TextStyle>;
 }
 
 export function TransactionStatus({
   status,
   fontFamily = 'f12w500',
   hasIcon,
+  style,
 }: TransactionStatusProps) {
   const { color, icon, iconColor = color } = levels[status.level] ?? plain;
   const text = (
-    <AppText color={color} fontFamily={fontFamily} numberOfLines={1}>
+    <AppText color={color} fontFamily={fontFamily} numberOfLines={1} style={style}>
       {status.name}
     </AppText>
   );

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, useCallback, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import { PagedList } from '@/components/loading/PagedList';
 import { SectionHeader } from '@/components/rows/SectionHeader';
 import { SectionListHeader } from '@/components/rows/SectionListHeader';
@@ -19,8 +19,9 @@ import type { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
 import { formatDate } from '@/utils/dates';
+import { layOutByDays } from './layOutByDays';
 import { TransactionDetailBottomSheet } from './TransactionDetailBottomSheet';
-import { TransactionListItem } from './TransactionListItem';
+import { TransactionListItem, type TransactionListItemProps } from './TransactionListItem';
 import { TransactionsEmptyListState, type TransactionsPlace } from './TransactionsEmptyListState';
 import { TransactionsFiltersButton } from './TransactionsFiltersButton';
 
@@ -39,7 +40,19 @@ interface TransactionsListViewProps {
   onRefresh?: () => void;
 }
 
-const dayOf = ({ createdTs }: Transaction) => formatDate(Number(createdTs) * 1000);
+const TransactionRow = memo(function TransactionRow({
+  beginsDay,
+  ...item
+}: TransactionListItemProps & { beginsDay?: boolean }) {
+  return (
+    <>
+      {beginsDay && (
+        <SectionListHeader title={formatDate(Number(item.transaction.createdTs) * 1000)} />
+      )}
+      <TransactionListItem {...item} />
+    </>
+  );
+});
 
 /** The history of a store by days, with the details of each transaction. */
 export const TransactionsListView = observer(function TransactionsListView({
@@ -55,6 +68,7 @@ export const TransactionsListView = observer(function TransactionsListView({
   const sheet = useRef<AppSheetHandle<Transaction>>(null);
   const open = useCallback((transaction: Transaction) => sheet.current?.present(transaction), []);
   const { items } = store;
+  const { beginsDay, getItemLayout } = useMemo(() => layOutByDays(items), [items]);
 
   useFocusEffect(
     useCallback(() => {
@@ -85,16 +99,14 @@ export const TransactionsListView = observer(function TransactionsListView({
         list={store}
         keyExtractor={({ id }) => String(id)}
         ListHeaderComponent={headerHidden && !store.isEmpty ? null : header}
-        renderItem={({ item, index }) => {
-          const previous = items[index - 1];
-          const day = dayOf(item);
-          return (
-            <View>
-              {(!previous || dayOf(previous) !== day) && <SectionListHeader title={day} />}
-              <TransactionListItem transaction={item} t={t} onPress={open} />
-            </View>
-          );
-        }}
+        getItemLayout={getItemLayout}
+        renderItem={({ item, index }) => (
+          <TransactionRow transaction={item} beginsDay={beginsDay[index]} t={t} onPress={open} />
+        )}
+        // Few rows at a time, and the next page early: a quick finger never waits.
+        maxToRenderPerBatch={4}
+        windowSize={7}
+        onEndReachedThreshold={3}
         empty={
           <TransactionsEmptyListState
             placeType={placeType}

@@ -51,6 +51,11 @@ export class RealAccountDetailsStore {
     return this.details.isInitialLoading;
   }
 
+  /** There is no account to show, since it could not be loaded. */
+  get hasFailed() {
+    return !this.fullAccountModel && this.details.failure !== undefined;
+  }
+
   get isSwapFreeAvailable() {
     const account = this.fullAccountModel;
     if (!account) return false;

@@ -85,8 +85,17 @@ export class Api {
   updateCountry = (country: string) =>
     request(httpV1.patch('/user/v1/country', { country }, mayRepeat));
 
-  changeUserPassword = (newPassword: string, action: T.PasswordChangeAction) =>
-    request(httpV1.post('/auth/v1/change-password', { newPassword, action }));
+  /** `token`: of a session that is not the stored one. */
+  changeUserPassword = (newPassword: string, action: T.PasswordChangeAction, token?: string) =>
+    request(
+      httpV1.post(
+        '/auth/v1/change-password',
+        { newPassword, action },
+        token
+          ? { headers: { Authorization: `Bearer ${token}` }, __sessionRecoveryReplay: true }
+          : undefined,
+      ),
+    );
 
   sendEmailConfirmationRequest = (email: string) =>
     request(httpV1.post<T.ResendAnswer>('/user/v1/email-confirmation-request', { email }));
@@ -125,7 +134,10 @@ export class Api {
   confirmEmailByToken = async (
     token: string,
     userID?: string,
-  ): Promise<{ type: 'success' | 'confirmed' | 'expired'; isForOther?: boolean }> => {
+  ): Promise<{
+    type: 'success' | 'confirmed' | 'expired' | 'refused';
+    isForOther?: boolean;
+  }> => {
     const answer = await request(
       httpV1.post<T.IdentificationAnswer>('/auth/v1/confirm-email', { token }),
     );
@@ -134,16 +146,18 @@ export class Api {
       toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'error' } });
       return { type: 'confirmed' };
     }
-    const { accessToken, refreshToken } = answer.data.identificationResult;
+    const tokens = answer.data.identificationResult;
     if (appState.isLoggedIn) {
-      const owner = await this.ownerOf(accessToken);
+      const owner = await this.ownerOf(tokens.accessToken);
       if (!owner || owner !== userID) return { type: 'success', isForOther: true };
+      appState.renewSession(tokens);
+    } else {
+      appState.openSession(tokens);
     }
-    appState.set('token', accessToken);
-    appState.set('refreshToken', refreshToken);
     appState.set('emailConfirmed', true);
     await fetchUser();
-    return { type: 'success' };
+    // The backend may confirm an address and still let nobody in.
+    return { type: appState.isLoggedIn ? 'success' : 'refused' };
   };
 
   resetPassword = (email: string) =>
@@ -152,8 +166,14 @@ export class Api {
   checkResetPasswordRequest = (email: string) =>
     request(httpV1.get<T.ResendAnswer>('/auth/v1/reset-password-request', { params: { email } }));
 
+  /** An accepted code is used up. */
   checkResetPassword = (params: T.PasswordResetCode) =>
-    request(httpV1.get<T.IdentificationAnswer>('/auth/v1/check-reset-password-code', { params }));
+    request(
+      httpV1.get<T.IdentificationAnswer>('/auth/v1/check-reset-password-code', {
+        params,
+        mayRepeat: false,
+      }),
+    );
 
   /** The backend's idea of the current app version. Never waits for the network. */
   checkVersion = async (): Promise<

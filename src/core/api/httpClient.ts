@@ -8,13 +8,13 @@ import { HTTP_TIME_OUT_ERROR_KEY, logHttpResponse } from './requestLog';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Sent again after a session recovery: a 401 now is the answer. */
+    /** A 401 is the answer: sent again after a session recovery, or with a token of its own. */
     __sessionRecoveryReplay?: boolean;
     /** The sign-in that the call belongs to. */
     signInEra?: number;
     /** Texts that stand nowhere in the body or the query by a telling name, and must not be logged. */
     secrets?: string[];
-    /** The call may arrive twice. Reads may; any other call has to say so. */
+    /** The call may arrive twice. Reads may, unless they say no; any other call has to say yes. */
     mayRepeat?: boolean;
     /** Goes out without waiting for a usable network. */
     isImmediate?: boolean;

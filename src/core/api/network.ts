@@ -108,7 +108,7 @@ export const hasInternetAccess = shareRunning(async () => {
   }
 });
 
-const hasWorkingInternet = async () =>
+export const hasWorkingInternet = async () =>
   (await connection.refreshNetwork()) && (await hasInternetAccess());
 
 /** Returns once the network is usable; tells whether the customer had to wait for it. */

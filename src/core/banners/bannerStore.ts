@@ -44,6 +44,10 @@ export class BannerStore {
     return this.find('finance.depositBonus.regBonus');
   }
 
+  get depositContest() {
+    return this.find('finance.deposit.anniversary-contest.join');
+  }
+
   get depositBonusRegular() {
     return this.find('dashboard.depositBonus.regular');
   }

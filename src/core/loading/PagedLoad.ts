@@ -41,6 +41,8 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
   private loadedPages = 0;
   /** The rows answer an earlier question. */
   private isOutdated = false;
+  /** The list on screen reached its end while the first page came anew, and won't say so again. */
+  private isMoreWanted = false;
 
   constructor(
     private readonly fetchPage: (page: number, perPage: number) => Promise<ApiResult<Answer>>,
@@ -92,6 +94,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
 
   /** For the end of the list on screen. */
   fetchMore() {
+    this.isMoreWanted = this.isFetching && this.page === 1 && this.items.length > 0;
     if (!this.isFetching && !this.isEndReached && !this.failure) this.append();
   }
 
@@ -116,6 +119,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     this.requests.begin();
     this.isFetching = false;
     this.isOutdated = false;
+    this.isMoreWanted = false;
     this.items = [];
     this.page = 1;
     this.isInitialLoading = true;
@@ -148,6 +152,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
       this.isLoadingMore = false;
     });
     if (isResponseError(answer)) httpError(answer);
+    else if (this.isMoreWanted) this.fetchMore();
   }
 
   private fail(failure: HttpError) {

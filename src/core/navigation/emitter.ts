@@ -15,7 +15,6 @@ export interface AppEvents {
   changeActiveTrader: [accountID: BackendId];
   checkActiveTraderSession: [{ onHandled: (session: ActiveTraderSession) => void }];
   contentKitPopupPresentationChanged: [isPresented: boolean];
-  didAccountLeverageChange: [];
   didSubscribeOnStrategy: [strategyID: string];
   hidePresentedBottomSheet: [];
   localAuthPinPresentationChanged: [isPresented: boolean];

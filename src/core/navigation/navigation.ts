@@ -100,6 +100,12 @@ export function useRouteParams<Name extends RouteName>() {
 
 export type TabName = 'HomeTab' | 'PaymentsTab' | 'PaymentsTab2' | 'TradeTab' | 'VuzeduvozTab';
 
+/** Whether a tab has been on screen since the sign-in: only then it hears events. */
+export function isTabMounted(tab: TabName) {
+  const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === 'AppTabs')?.state;
+  return tabs?.routes.find(({ name }) => name === tab)?.state !== undefined;
+}
+
 /** Opens a tab of the signed-in app, which receives the parameters. */
 export function navigateToTab<Tab extends TabName & RouteName>(
   navigation: Pick<AppNavigation, 'navigate'>,

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 import { accountTransferModel, walletTransferModel } from '../accounts/transferModels';
 import type { BackendId, TransferModel } from '../accounts/types';
 import type { ApiResult } from '../api/apiErrors';
@@ -56,7 +56,7 @@ const asSources = (targets: PaymentTarget[]): TransferSources => ({
 
 /** Which of the customer's wallets and accounts a payment goes to or comes from. */
 export class HolderChoice {
-  chosen?: TransferModel = undefined;
+  private picked?: TransferModel = undefined;
   private readonly load: Load<TargetsAnswer>;
 
   constructor(
@@ -68,9 +68,9 @@ export class HolderChoice {
       await currentUserStore.fetchUser();
       return fetchTargets();
     });
-    makeAutoObservable<this, 'load' | 'initial'>(
+    makeAutoObservable<this, 'picked' | 'load' | 'initial'>(
       this,
-      { load: false, initial: false },
+      { picked: observableRef, load: false, initial: false },
       { autoBind: true },
     );
   }
@@ -83,14 +83,16 @@ export class HolderChoice {
     return asSources(this.load.data?.targets ?? []);
   }
 
-  async fetch() {
-    if (!(await this.load.load())) return;
-    runInAction(() => {
-      this.chosen = keepChosenTransferModel(this.chosen, this.initial, this.sources);
-    });
+  get chosen(): TransferModel | undefined {
+    if (!this.load.data) return undefined;
+    return keepChosenTransferModel(this.picked, this.initial, this.sources);
+  }
+
+  fetch() {
+    return this.load.load();
   }
 
   choose(holder: TransferModel) {
-    this.chosen = holder;
+    this.picked = holder;
   }
 }

@@ -51,7 +51,8 @@ const isAmount = ({ type, name }: FormField) =>
 
 /** A gateway's form on screen: what the customer has entered, and what is wrong with it. */
 export class PaymentFormModel {
-  readonly form: PaymentForm;
+  /** As the backend describes it, with the values of its fields. */
+  readonly record: PaymentForm;
   readonly saved: SavedData;
   readonly amount: PaymentAmount;
   /** Messages by field. */
@@ -62,9 +63,9 @@ export class PaymentFormModel {
     holder: TransferModel,
     private readonly flow: PaymentFlow,
   ) {
-    this.form = observable(form);
+    this.record = observable(form);
     this.saved = new SavedData(form);
-    for (const field of this.form.fields) field.value = this.getInitialFieldValue(field);
+    for (const field of this.record.fields) field.value = this.getInitialFieldValue(field);
     this.fill();
     this.amount = new PaymentAmount(
       holder,
@@ -75,23 +76,22 @@ export class PaymentFormModel {
     );
     makeAutoObservable<this, 'flow'>(
       this,
-      { form: false, saved: false, amount: false, error: observableRef, flow: false },
+      { record: false, saved: false, amount: false, error: observableRef, flow: false },
       { autoBind: true },
     );
-    this.amount.load();
   }
 
   get isMaintenance() {
-    return this.form.maintenanceInfo?.isMaintenance === true;
+    return this.record.maintenanceInfo?.isMaintenance === true;
   }
 
   get amountInputField() {
-    return this.form.fields.filter(({ type }) => type === 'FIELD_TYPE_AMOUNT');
+    return this.record.fields.filter(({ type }) => type === 'FIELD_TYPE_AMOUNT');
   }
 
   /** What stands below the amount now. */
   get drawnFields() {
-    return this.form.fields.filter(
+    return this.record.fields.filter(
       (field) =>
         this.flow.drawnTypes.includes(field.type) &&
         this.isFieldVisible(field) &&
@@ -111,7 +111,7 @@ export class PaymentFormModel {
   }
 
   getFieldValue(name: string) {
-    const filled = this.form.fields.filter(({ value }) => value !== undefined);
+    const filled = this.record.fields.filter(({ value }) => value !== undefined);
     const [first, second] = getRelatedFieldCandidateNames(name).map((candidate) =>
       filled.find((field) => field.name === candidate),
     );
@@ -134,7 +134,7 @@ export class PaymentFormModel {
 
   /** Boxes that ask about a card start anew with another one. */
   private resetRelatedBoxes(selector: FormField) {
-    for (const box of this.form.fields) {
+    for (const box of this.record.fields) {
       const { relatedFieldName, visibleWhenFieldEquals } = box.params?.FIELD_TYPE_CHECKBOX ?? {};
       if (!relatedFieldName || !isRelatedFieldMatch(selector.name, relatedFieldName)) continue;
       const isWanted = selector.value === visibleWhenFieldEquals;
@@ -142,9 +142,13 @@ export class PaymentFormModel {
     }
   }
 
-  /** A date that nobody picked is sent as it was shown. */
+  /** A date that nobody picked is sent as it was shown, and is not missing any more. */
   keepShownValue(field: FormField, value: string) {
     field.value = value;
+    const own = formFieldErrorKeys(field);
+    this.error = Object.fromEntries(
+      Object.entries(this.error).filter(([key]) => !own.includes(key)),
+    );
   }
 
   /** Without a set the fields start anew. The amount stays. */
@@ -160,7 +164,7 @@ export class PaymentFormModel {
 
   private fill() {
     const { selected } = this.saved;
-    for (const field of this.form.fields) {
+    for (const field of this.record.fields) {
       if (isAmount(field)) continue;
       const entry = selected?.prefillValues.find(({ fieldName }) => fieldName === field.name);
       field.value = selected ? entry?.key || entry?.value : this.getInitialFieldValue(field);
@@ -178,7 +182,7 @@ export class PaymentFormModel {
   /** What the form's own checks find. */
   findErrors(): ApiFieldErrors {
     return Object.fromEntries(
-      this.form.fields.map((field) => [
+      this.record.fields.map((field) => [
         formFieldTitle(field),
         validateH2pFormField(field, this.amount.gatewayLimits),
       ]),
@@ -225,7 +229,7 @@ export class PaymentFormModel {
   get formData() {
     const { sendsEverything } = this.flow;
     const data: Record<string, string> = {};
-    for (const field of this.form.fields) {
+    for (const field of this.record.fields) {
       if (!sendsEverything && !this.isFieldVisible(field)) continue;
       const value = this.sentValue(field);
       if (value) data[field.name] = value;

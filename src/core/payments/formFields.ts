@@ -1,6 +1,9 @@
 import type { ApiFieldErrors } from '../api/apiErrors';
 import type { FormField, FormValidator, GatewayLimits } from './types';
 
+/** What the customer reads; the name is for machines. */
+export const formFieldLabel = ({ title, name }: FormField) => title || name;
+
 /** The key under which messages about the field stand. */
 export const formFieldTitle = (field: Pick<FormField, 'name' | 'title'>) =>
   field.name || field.title;

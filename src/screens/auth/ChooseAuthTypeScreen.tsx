@@ -28,7 +28,8 @@ export function ChooseAuthTypeScreen() {
   const leaveLastSession = useEffectEvent(() => {
     // The start-up stopped before it knew whether somebody is signed in.
     if (localAuthStore.loginState === 'init') return;
-    for (const key of ['token', 'refreshToken', 'email', 'password']) appState.delete(key);
+    appState.closeSession();
+    for (const key of ['email', 'password']) appState.delete(key);
     authStore.clear();
     appState.set('didShowPermissions', false);
     if (!appState.getBoolean('moveToLoginOnLogout')) return;

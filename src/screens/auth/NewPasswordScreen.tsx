@@ -18,6 +18,7 @@ export const NewPasswordScreen = observer(function NewPasswordScreen() {
 
   async function save() {
     if (!(await store.changePassword())) return;
+    // Nor does the form take up what an unfinished registration has left on the device.
     appState.logout();
     authStore.setEmail(store.email);
     authStore.setPassword(store.password);

@@ -30,12 +30,13 @@ export const PasswordRecoveryCheckEmailScreen = observer(
       store.clearError();
     }
 
-    const askDeadline = useEffectEvent(async () => {
+    async function askDeadline() {
       setCounter({ counter: resendTimer(await api.checkResetPasswordRequest(email)) });
-    });
+    }
+    const open = useEffectEvent(askDeadline);
     const onLink = useEffectEvent(change);
     useEffect(() => {
-      askDeadline();
+      open();
       return emitter.on('recoveryPasswordConfirmationCode', (link) => onLink(link.code));
     }, []);
 
@@ -47,6 +48,9 @@ export const PasswordRecoveryCheckEmailScreen = observer(
     async function confirm() {
       if (await store.checkResetPassword(code.trim(), false)) {
         navigation.navigate('NewPasswordScreen', { store });
+      } else {
+        // A code that is used up makes room for the next one.
+        await askDeadline();
       }
     }
 

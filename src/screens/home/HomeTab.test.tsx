@@ -50,7 +50,7 @@ test('shows what the customer has, and leads a deposit to the shown account', as
   await tab('Wallets').click();
   await expect.element(text('$2,150')).toBeInViewport();
   await tab('Accounts').click();
-  await button('Deposit').first().click();
+  await button('Deposit: Main').click();
   await expect.poll(routeName).toBe('DepositScreen');
   expect(navigationRef.getCurrentRoute()?.params).toEqual({
     account: {
@@ -80,7 +80,7 @@ test('a customer without anything is offered an account, and no deposit', async 
 
 test('a demo account is topped up within the limits', async () => {
   await openHome();
-  await button('Add balance').first().click();
+  await button('Add balance: Practice').click();
   const amount = page.getByRole('textbox', { name: 'Amount' });
   const limit = text('Limit from 1 to 100,000');
   const confirm = button('Confirm');
@@ -101,12 +101,12 @@ test('a top-up that ends late leaves the next form open', async () => {
   await openHome();
   await sandbox.script({ path: '/account/v1/account/demo-deposit', held: 'top-up', times: 1 });
   const amount = page.getByRole('textbox', { name: 'Amount' });
-  await button('Add balance').first().click();
+  await button('Add balance: Practice').click();
   await amount.fill('255');
   await button('Confirm').click();
   await userEvent.keyboard('{Escape}');
   await expect.element(amount).not.toBeInTheDocument();
-  await button('Add balance').first().click();
+  await button('Add balance: Practice').click();
   await amount.fill('7');
   await sandbox.release('top-up');
   await expect.element(text('$10,255')).toBeInTheDocument();

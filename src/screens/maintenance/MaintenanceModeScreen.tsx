@@ -40,6 +40,7 @@ async function checkServer() {
   localAuthStore.setLoginState(
     resolveBootstrapLoginState({
       isLoggedIn: appState.isLoggedIn,
+      hasPin: appState.hasAppPin,
       isUserPresent: true,
       isEmailConfirmed: isEmailConfirmed(),
       isMaintenance: false,

@@ -1,8 +1,8 @@
+import { moneyActions, openMoneyScreen } from '@/components/transactions/openMoneyScreen';
 import { TradeActionButtons } from '@/components/transactions/TradeActionButtons';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { walletTransferModel } from '@/core/accounts/transferModels';
 import { useAppNavigation } from '@/core/navigation/navigation';
-import { moneyActions, openMoneyScreen } from './openMoneyScreen';
 
 /** Begins with the first wallet; without one the next screen asks. */
 export function PaymentsTabHeader() {

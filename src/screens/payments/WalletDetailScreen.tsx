@@ -3,6 +3,11 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import {
+  type MoneyAction,
+  moneyActions,
+  openMoneyScreen,
+} from '@/components/transactions/openMoneyScreen';
 import { TradeActionButtons } from '@/components/transactions/TradeActionButtons';
 import { TransactionsListView } from '@/components/transactions/TransactionsListView';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
@@ -14,7 +19,6 @@ import { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { walletBalance } from '@/utils/money';
-import { type MoneyAction, moneyActions, openMoneyScreen } from './openMoneyScreen';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {

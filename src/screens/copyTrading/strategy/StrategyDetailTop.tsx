@@ -5,7 +5,7 @@ import { ltrIsolate } from '@/localization/direction';
 import { translateText, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { leverageTitle } from '@/utils/money';
-import { toTitleCase } from '@/utils/titleCase';
+import { toTitleCase } from '@/utils/toTitleCase';
 import type { ActiveAwards } from '../types';
 import { AwardPicture } from '../views/AwardPicture';
 import { ExpandableDescription } from '../views/ExpandableDescription';

@@ -61,19 +61,22 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
             placeholder={translate('profileIdNumberPlaceholder')}
             value={store.idNumber}
           />
-          <ProfileUploadDocumentView store={store} />
+          <View style={styles.section}>
+            <ProfileUploadDocumentView store={store} />
+          </View>
           <ProfileDocumentRequirementsView />
           <PrimaryButton
+            style={styles.section}
             disabled={!store.canSend(status)}
             isLoading={store.isSending}
             onPress={submit}
             title={translate('profileSubmitRequest')}
           />
-          <ProfileDisclaimerView />
         </View>
       )}
+      {!store.isInitialLoading && <ProfileDisclaimerView />}
     </FormScreen>
   );
 });
 
-const styles = StyleSheet.create({ form: { gap: ms(16) } });
+const styles = StyleSheet.create({ form: { gap: ms(16) }, section: { marginTop: ms(8) } });

@@ -1,0 +1,56 @@
+import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
+import type { TradingAccount } from '../accounts/types';
+import { api } from '../api/Api';
+import { isResponseError } from '../api/apiErrors';
+import type { AccountCreation } from '../api/types';
+import { httpError } from '../reporting/errors';
+import { onSignOut, whileSignedIn } from '../session/signOut';
+
+/** The accounts that there were before an order of which nobody knows what it came to. */
+let unanswered: string[] | undefined;
+onSignOut(() => {
+  unanswered = undefined;
+});
+
+const isOrdered = (account: TradingAccount, order: AccountCreation) =>
+  account.type === order.accountType &&
+  account.platform === order.accountPlatform &&
+  account.tariffName === order.tariffName &&
+  account.currency === order.currency;
+
+/** The account of an order without an answer; nobody knows while the accounts can't be read. */
+async function lookFor(order: AccountCreation): Promise<TradingAccount | 'none' | 'unknown'> {
+  if (!(await accountsWalletsStore.fetchAccounts())) return 'unknown';
+  const before = unanswered ?? [];
+  unanswered = undefined;
+  const opened = accountsWalletsStore.accounts.find(
+    (account) => !before.includes(String(account.accountID)) && isOrdered(account, order),
+  );
+  return opened ?? 'none';
+}
+
+/**
+ * Opens a trading account; nothing comes back after a failure, which has been shown. An order whose
+ * answer got lost is never given twice: the customer's accounts tell what it came to.
+ */
+export async function openAccount(order: AccountCreation): Promise<TradingAccount | undefined> {
+  if (unanswered) {
+    const opened = await lookFor(order);
+    if (opened === 'unknown') return undefined;
+    if (opened !== 'none') return opened;
+  }
+  if (accountsWalletsStore.isLoadingAccounts) await accountsWalletsStore.fetchAccounts();
+  const before = accountsWalletsStore.accounts.map(({ accountID }) => String(accountID));
+  const answer = await whileSignedIn(api.createAccount(order));
+  if (!answer) return undefined;
+  if (!isResponseError(answer)) {
+    await accountsWalletsStore.fetchAccounts();
+    return answer.data.accountInfo;
+  }
+  if (!answer.response) {
+    unanswered = before;
+    const opened = await lookFor(order);
+    if (typeof opened === 'object') return opened;
+  }
+  httpError(answer);
+}

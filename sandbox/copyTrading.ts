@@ -73,7 +73,7 @@ const demoStrategy = (demo: Customer, now: number): Strategy => {
       leverage: '500',
       isSwapFree: false,
     },
-    picture: '/vuzeduvoz-files/v1/pictures/sunrise',
+    picture: 'sunrise',
     commission: '10',
     percentCommission: '20',
     risk: 'PASR_MEDIUM',
@@ -190,6 +190,9 @@ class CopyTrading {
 }
 
 export const copyTradingOf = worldState((world) => new CopyTrading(world));
+
+export const isProportion = (proportion: number) =>
+  proportion >= 0.1 && proportion <= 1000 && Math.round(proportion * 10) / 10 === proportion;
 
 export const isRunning = ({ closedAt }: Copy) => closedAt === undefined;
 

@@ -49,7 +49,7 @@ export interface Strategy {
     leverage: string;
     isSwapFree: boolean;
   };
-  /** Path of the picture after the backend's address. */
+  /** Name of its picture; absent: the one for all that have none. */
   picture?: string;
   commission: string;
   percentCommission: string;
@@ -293,7 +293,7 @@ export const seedStrategies = (now: number): Strategy[] =>
         leverage: pick(['100', '200', '500', '1000']),
         isSwapFree: index % 5 === 0,
       },
-      picture: `/vuzeduvoz-files/v1/pictures/${icon}`,
+      picture: icon,
       commission: isFixed && !isFree ? pick(['5', '10', '15', '30']) : '0',
       percentCommission: isPercent && !isFree ? pick(['10', '15', '20', '25', '30']) : '0',
       risk: course.risk,

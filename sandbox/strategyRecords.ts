@@ -40,10 +40,14 @@ const awardPicture = ({ address }: Caller, { kind }: Award) => `${address}/award
 
 const isCurrent = ({ world }: Caller, { to }: Award) => to > world.now();
 
+/** The address of a strategy's picture. */
+export const pictureOf = ({ address }: Caller, { picture }: Strategy) =>
+  `${address}/vuzeduvoz-files/v1/pictures/${picture ?? 'vuzeduvoz/default.jpg'}`;
+
 export const nameOf = (caller: Caller, strategy: Strategy): StrategyName => ({
   strategyID: strategy.strategyID,
   strategyTitle: strategy.title,
-  strategyImageLink: strategy.picture && caller.address + strategy.picture,
+  strategyImageLink: pictureOf(caller, strategy),
 });
 
 function summaryOf(caller: Caller, { awards }: Strategy): AwardSummary[] {

@@ -11,6 +11,7 @@ import { moneyHistory } from './moneyHistory.ts';
 import { profile } from './profile.ts';
 import { push } from './push.ts';
 import { signIns } from './signIns.ts';
+import { startCopying } from './startCopying.ts';
 import { strategies } from './strategies.ts';
 import { awardPictures, strategyPictures } from './strategyPictures.ts';
 import { trader } from './trader.ts';
@@ -46,6 +47,7 @@ export const backend = new Hono<Env>()
   .route('/', banners)
   .route('/', strategies)
   .route('/', investor)
+  .route('/', startCopying)
   .route('/', trader)
   .route('/', strategyPictures)
   .route('/', awardPictures)

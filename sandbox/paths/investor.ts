@@ -5,7 +5,7 @@ import type {
   PerformanceFilters,
 } from '../../src/screens/copyTrading/types.ts';
 import { refuse, refuseField } from '../answers.ts';
-import { copyTradingOf, isRunning } from '../copyTrading.ts';
+import { copyTradingOf, isProportion, isRunning } from '../copyTrading.ts';
 import { family } from '../families.ts';
 import { investorPerformance } from '../strategyCharts.ts';
 import { callerOf, toDraft, toItem, toSubscription } from '../strategyRecords.ts';
@@ -87,9 +87,6 @@ investor.delete('/strategy/subscription', (context) => {
   if (strategy) strategy.investors -= 1;
   return context.json({});
 });
-
-const isProportion = (proportion: number) =>
-  proportion >= 0.1 && proportion <= 1000 && Math.round(proportion * 10) / 10 === proportion;
 
 investor.patch('/strategy/subscription', async (context) => {
   const { world, customer } = context.var;

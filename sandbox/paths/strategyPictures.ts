@@ -1,9 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
-import { refuse } from '../answers.ts';
+import { refuse, refuseField } from '../answers.ts';
 import { family, openFamily } from '../families.ts';
 import { awardKinds } from '../strategies.ts';
+import { worldState } from '../world.ts';
 
 const icons = join(
   dirname(createRequire(import.meta.url).resolve('lucide-static/package.json')),
@@ -38,8 +39,27 @@ const grounds: [string, string][] = [
 /** What strategies show of themselves, for signed-in customers. */
 export const strategyPictures = family('/vuzeduvoz-files/v1');
 
-strategyPictures.get('/pictures/:icon{[a-z0-9-]+}', (context) => {
-  const icon = context.req.param('icon');
+const uploadsOf = worldState(() => new Map<string, File>());
+
+strategyPictures.post('/upload', async (context) => {
+  const { file } = await context.req.parseBody();
+  if (!(file instanceof File) || !file.type.startsWith('image/')) {
+    return refuseField('file', 'Please choose a picture.');
+  }
+  const fileName = `${crypto.randomUUID()}.jpg`;
+  uploadsOf(context.var.world).set(fileName, file);
+  return context.json({ fileName });
+});
+
+strategyPictures.get('/pictures/vuzeduvoz/default.jpg', () =>
+  drawPicture('chart-candlestick', '#c9c6bf', '#8f8b82'),
+);
+
+strategyPictures.get('/pictures/:name', (context) => {
+  const icon = context.req.param('name');
+  const file = uploadsOf(context.var.world).get(icon);
+  if (file) return new Response(file, { headers: { 'Content-Type': file.type } });
+  if (!/^[a-z0-9-]+$/.test(icon)) return refuse(404, 'This picture does not exist.');
   const sum = [...icon].reduce((total, letter) => total + letter.charCodeAt(0), icon.length);
   const [from, to] = grounds[sum % grounds.length] ?? ['#e6b955', '#a8741a'];
   return drawPicture(icon, from, to);

@@ -105,6 +105,18 @@ export const authorizedStack: RouteEntry[] = [
     'StrategyDetailScreen',
     () => import('@/screens/copyTrading/strategy/StrategyDetailScreen'),
   ),
+  route(
+    'StartCopyingStepOneScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingStepOneScreen'),
+  ),
+  route(
+    'StartCopyingChosenAccountScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountScreen'),
+  ),
+  route(
+    'StartCopyingChosenAccountReplenishmentScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountReplenishmentScreen'),
+  ),
   ...later('copyTrading'),
   ...later('bonuses'),
   ...later('contests'),

@@ -19,10 +19,7 @@ const names = {
   copyTrading: [
     'CreateStrategyScreen',
     'StrategyPreviewView',
-    'StartCopyingStepOneScreen',
     'StartCopyingDuplicateAccountStepTwoScreen',
-    'StartCopyingChosenAccountScreen',
-    'StartCopyingChosenAccountReplenishmentScreen',
   ],
 
   bonuses: [

@@ -248,3 +248,61 @@ export interface TraderStrategyStatistic {
   popularityChart?: { lines?: ChartLine[] };
   total?: { likes: number; investors: number };
 }
+
+/** How many real accounts the customer may still open. */
+export interface TariffLimits {
+  isPossibleCreateAccount?: boolean;
+  availableByTariffs?: { accountPlatform: AccountPlatform; name: string; numAvailable: number }[];
+}
+
+/** The account on which a strategy is traded. */
+export interface StrategyAccount {
+  platform: AccountPlatform;
+  currency: string;
+  isSwapFree: boolean;
+  leverage: string;
+  tariffName: string;
+}
+
+export interface SubscriptionDraftRequest {
+  strategyID: string;
+  investorAccountID: BackendId;
+  /** Decimal text. */
+  proportion?: string;
+  isCopyOpenedPos?: boolean;
+  commissionType?: 'COMMISSION_TYPE_FIX' | 'COMMISSION_TYPE_PERCENT';
+}
+
+export interface SubscriptionRequest {
+  investorAccountID: BackendId;
+  proportion: number;
+  strategyID: string;
+  isCopyOpenedPos: boolean;
+  commissionType: 'PACT_FIX' | 'PACT_PERCENT';
+}
+
+/** The kinds of commission that a strategy offers, and whether the account can begin with them. */
+export interface SubscriptionPayment {
+  fixedCommission?: {
+    isAvailable: boolean;
+    /** US dollars a month. */
+    commission: string;
+    /** For the rest of this month, in US dollars. */
+    srcAmount?: string;
+    /** The same in the account's currency. */
+    dstAmount?: string;
+    dstCurrency: string;
+    dstIsFixRate?: boolean;
+  };
+  percentCommission?: { isAvailable: boolean; commission: string };
+}
+
+/** What a trader says of a strategy. Commissions left out are not taken. */
+export interface StrategyForm {
+  commission?: string;
+  percentCommission?: string;
+  description: string;
+  /** The name under which the backend has the picture; empty for none. */
+  imageName: string;
+  title: string;
+}

@@ -2,21 +2,30 @@ import type { BackendId } from '@/core/accounts/types';
 import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
+import type { OrderKey } from '@/core/api/OrderKey';
 import { request } from '@/core/api/request';
-import type { ItemsAnswer } from '@/core/api/types';
+import type { ItemsAnswer, UploadFile } from '@/core/api/types';
+import { upload } from '@/core/api/upload';
 import type { StrategiesFilterModel } from './catalogue/strategiesFilter';
 import type {
   ChartTimeRange,
+  CopyableAccount,
   FinancialOperation,
   InvestorBoardInfo,
   InvestorPerformance,
   PerformanceFilters,
+  StrategyAccount,
   StrategyAnswer,
   StrategyBalanceOperation,
+  StrategyForm,
   StrategyFullModel,
   StrategyItem,
   StrategyPerformance,
   StrategyTradeOperation,
+  SubscriptionDraftRequest,
+  SubscriptionPayment,
+  SubscriptionRequest,
+  TariffLimits,
   TraderStrategy,
   TraderStrategyStatistic,
 } from './types';
@@ -30,6 +39,8 @@ interface StrategiesQuery extends Page {
   'sorting.field': string;
   'filter.strategyName'?: string;
 }
+
+type OrderHeaders = ReturnType<OrderKey['headersFor']>;
 
 interface PerformanceQuery {
   chartTimeRange: ChartTimeRange;
@@ -65,6 +76,29 @@ function toQuery(filter: StrategiesFilterModel) {
 export const vuzeduvozApi = {
   fetchTraderStrategies: () =>
     request(httpV1.get<ItemsAnswer<TraderStrategy>>(`${trader}/strategies`)),
+  /** The newest of what the backend knows, over what the caller has. */
+  fetchTraderStrategy: (strategy: TraderStrategy) =>
+    reshaped(
+      request(
+        httpV1.get<TraderStrategy & { strategyImageLink?: string }>(`${trader}/strategy`, {
+          params: { strategyID: strategy.strategyID },
+        }),
+      ),
+      (data): TraderStrategy => ({
+        ...strategy,
+        ...data,
+        imageLink: data.strategyImageLink || data.imageLink,
+      }),
+    ),
+  /** The accounts whose trades may be published. */
+  fetchAvailableAccounts: () =>
+    request(httpV1.get<ItemsAnswer<CopyableAccount>>(`${trader}/available-copyable-accounts`)),
+  createStrategy: (form: StrategyForm & { copyableAccountID: BackendId }, headers: OrderHeaders) =>
+    request(httpV1.post(`${trader}/strategy`, form, { headers })),
+  updateStrategy: (form: StrategyForm & { strategyID: string }) =>
+    request(httpV1.patch(`${trader}/strategy`, form, mayRepeat)),
+  uploadStrategyPreview: (file: UploadFile) =>
+    request(upload<{ fileName: string }>('/vuzeduvoz-files/v1/upload', file)),
   deleteStrategy: (strategyID: string) =>
     request(httpV1.delete(`${trader}/strategy`, { params: { strategyID } })),
   fetchFinancialOperations: (query: Page & { 'filter.strategyID'?: string }) =>
@@ -133,6 +167,35 @@ export const vuzeduvozApi = {
       }),
     ),
 
+  fetchStrategyAccount: (strategyID: string) =>
+    request(httpV1.get<StrategyAccount>(`${strategy}/account`, { params: { strategyID } })),
+  fetchAccountTariffLimits: () =>
+    request(
+      httpV1.get<TariffLimits>('/account/v1/tariffs-limits', {
+        params: { accountType: 'PAAT_REAL', isDisableDiskCache: true },
+      }),
+    ),
+  /** The customer's accounts that may copy the strategy. */
+  fetchAvailableCopyingAccounts: (strategyID: string) =>
+    request(
+      httpV1.get<ItemsAnswer<CopyableAccount>>(`${strategy}/available-copying-accounts`, {
+        params: { strategyID },
+      }),
+    ),
+  checkAvailabilitySubscriptionPayment: (investorAccountID: BackendId, strategyID: string) =>
+    request(
+      httpV1.get<SubscriptionPayment>(
+        '/vuzeduvoz/v2/strategy/check-availability-subscription-payment',
+        { params: { investorAccountID, strategyID } },
+      ),
+    ),
+  strategySubscription: (subscription: SubscriptionRequest, headers: OrderHeaders) =>
+    request(
+      httpV1.post<{ subscriptionID?: string }>(`${strategy}/subscription`, subscription, {
+        headers,
+      }),
+    ),
+
   /** Ends a copy, with or without the orders that it has open. */
   stopCopying: (subscriptionID: string, isCloseOpenedPos: boolean) =>
     request(
@@ -154,6 +217,9 @@ export const vuzeduvozApi = {
 /** What the investor's board asks for. */
 export const investorBoardApi = {
   fetchInfo: () => request(httpV1.get<InvestorBoardInfo>(`${investor}/info`)),
+  /** There is one draft a strategy: another takes its place. */
+  createSubscriptionDraft: (draft: SubscriptionDraftRequest) =>
+    request(httpV1.post(`${strategy}/subscription/draft`, draft, mayRepeat)),
   deleteSubscriptionDraft: (draftID: string) =>
     request(httpV1.delete(`${strategy}/subscription/draft`, { params: { draftID }, ...mayRepeat })),
 };

@@ -15,7 +15,7 @@ interface EditProportionSheetViewProps<Item> {
   /** Without it there is no button: the caller follows the value. */
   onConfirm?: (value: number, item: Item) => unknown;
   onHide?: () => void;
-  /** Receives the value as it opens and after each change. */
+  /** Receives the value as it opens and after each change; no number while it can't be used. */
   onChangeProportion?: (value: number) => void;
 }
 
@@ -40,7 +40,7 @@ export function EditProportionSheetView<Item extends { proportion?: number | str
   const errorText = validateProportion(text);
 
   const report = useEffectEvent((value: number) => onChangeProportion?.(value));
-  useEffect(() => report(readProportion(text)), [text]);
+  useEffect(() => report(errorText ? Number.NaN : readProportion(text)), [text, errorText]);
 
   return (
     <View style={onConfirm && styles.sheet}>

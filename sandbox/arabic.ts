@@ -126,6 +126,18 @@ const texts: Record<string, string> = {
   'The file is larger than 10 MB.': 'حجم الملف أكبر من 10 ميغابايت.',
   'This social account is linked to another profile.':
     'حساب التواصل الاجتماعي هذا مرتبط بملف شخصي آخر.',
+  // Copy trading
+  'This week': 'هذا الأسبوع',
+  'Best gain': 'أعلى عائد',
+  'Most copied': 'الأكثر نسخًا',
+  'Steady hand': 'أداء ثابت',
+  'Closed trades': 'الصفقات المغلقة',
+  'With open': 'مع المفتوحة',
+  Gain: 'العائد',
+  Likes: 'الإعجابات',
+  Investors: 'المستثمرون',
+  'This strategy is no longer published.': 'لم تعد هذه الاستراتيجية منشورة.',
+  'This copy has ended already.': 'انتهى هذا النسخ بالفعل.',
   '24 hours': '24 ساعة',
   'The photo is blurry': 'الصورة غير واضحة',
   'Please take it again in daylight, with all four corners in view.':

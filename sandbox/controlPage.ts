@@ -23,6 +23,7 @@ const links = [
   '/user/partner-contest-2026',
   '/user/social-trading/vuzeduvoz',
   '/user/social-trading/vuzeduvoz/trader-area',
+  '/user/social-trading/vuzeduvoz/strategy/3100',
   '/user/bonus150',
   '/user/ramadan2026',
   '/user/demo-contests/spring-cup',

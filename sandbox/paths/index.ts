@@ -6,10 +6,15 @@ import { banners, contentKit } from './contentKit.ts';
 import { depositBonus, exchangers, recommendedDeposit } from './depositBonus.ts';
 import { gatewayLists, newPayments, paymentForms, payments, prefills } from './deposits.ts';
 import { dictionary } from './dictionary.ts';
+import { investor } from './investor.ts';
 import { moneyHistory } from './moneyHistory.ts';
 import { profile } from './profile.ts';
 import { push } from './push.ts';
 import { signIns } from './signIns.ts';
+import { startCopying } from './startCopying.ts';
+import { strategies } from './strategies.ts';
+import { awardPictures, strategyPictures } from './strategyPictures.ts';
+import { trader } from './trader.ts';
 import { twofa } from './twofa.ts';
 import { user } from './user.ts';
 import { pictures, userFiles } from './userFiles.ts';
@@ -40,5 +45,11 @@ export const backend = new Hono<Env>()
   .route('/', exchangers)
   .route('/', contentKit)
   .route('/', banners)
+  .route('/', strategies)
+  .route('/', investor)
+  .route('/', startCopying)
+  .route('/', trader)
+  .route('/', strategyPictures)
+  .route('/', awardPictures)
   .route('/', push)
   .route('/', zendesk);

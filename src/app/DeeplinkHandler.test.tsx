@@ -11,6 +11,7 @@ import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
 import { attribution } from '@/platform/attribution';
 import { deliverLink, links } from '@/platform/links.web';
 import { toastHost } from '@/platform/toast';
+import { vuzeduvozApi } from '@/screens/copyTrading/vuzeduvozApi';
 import { profileApi } from '@/screens/profile/profileApi';
 import { environment } from '@/settings';
 import { shownAlert } from '@/testing/alerts';
@@ -127,7 +128,8 @@ const table: [link: string, signedIn: Opened | 'nothing', signedOut?: Opened][] 
 
 test('what each link opens, signed in and signed out', async () => {
   await answerStrategy({ strategyID: '77', imageLink: 'https://pictures.test/77.png' });
-  // Once loaded, the profile opens more.
+  // Once loaded, the profile opens more, and the strategy asks for more.
+  vi.spyOn(vuzeduvozApi, 'fetchInvestorStrategy').mockReturnValue(new Promise(() => {}));
   vi.spyOn(profileApi, 'fetchProfile').mockReturnValue(new Promise(() => {}));
   ramadanLinks.campaign = () => ({ banner: 'dashboard.promoRamadan2026Started' });
   await signInDemo();

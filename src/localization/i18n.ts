@@ -127,8 +127,8 @@ function textOf(key: string, values?: TranslationValues, missing?: string) {
 
 export const translate: Lookup = (key, values) => textOf(key, values);
 
-/** For what comes as data: a backend's code, or a title that is a key or a finished text. */
-export const translateText = (keyOrText: string) => textOf(keyOrText);
+/** For what comes as data, or fails to: a backend's code, or a title that is a key or a finished text. */
+export const translateText = (keyOrText = '') => textOf(keyOrText);
 
 const createLookup = (): Lookup => (key, values) =>
   textOf(key, values, isProduction() ? key : `!!${key}`);

@@ -96,6 +96,27 @@ export const authorizedStack: RouteEntry[] = [
   route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   ...later('withdrawals'),
+  // Copy trading
+  route(
+    'AllStrategiesFilterScreen',
+    () => import('@/screens/copyTrading/catalogue/AllStrategiesFilterScreen'),
+  ),
+  route(
+    'StrategyDetailScreen',
+    () => import('@/screens/copyTrading/strategy/StrategyDetailScreen'),
+  ),
+  route(
+    'StartCopyingStepOneScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingStepOneScreen'),
+  ),
+  route(
+    'StartCopyingChosenAccountScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountScreen'),
+  ),
+  route(
+    'StartCopyingChosenAccountReplenishmentScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountReplenishmentScreen'),
+  ),
   ...later('copyTrading'),
   ...later('bonuses'),
   ...later('contests'),
@@ -126,7 +147,7 @@ export const tabStack: RouteEntry[] = [
     const { TraderTabStack } = await import('../TraderTabStack');
     return { TradeTab: TraderTabStack };
   }),
-  ...later('copyTradingTab'),
+  route('VuzeduvozTab', () => import('@/screens/copyTrading/VuzeduvozTab')),
 ];
 
 /** The profile's own stack, after its first route. */

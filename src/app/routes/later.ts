@@ -17,14 +17,9 @@ const names = {
   ],
 
   copyTrading: [
-    'AllStrategiesFilterScreen',
     'CreateStrategyScreen',
     'StrategyPreviewView',
-    'StrategyDetailScreen',
-    'StartCopyingStepOneScreen',
     'StartCopyingDuplicateAccountStepTwoScreen',
-    'StartCopyingChosenAccountScreen',
-    'StartCopyingChosenAccountReplenishmentScreen',
   ],
 
   bonuses: [
@@ -67,7 +62,6 @@ const names = {
   assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
   assistantTab: ['PaymentsTab2'],
-  copyTradingTab: ['VuzeduvozTab'],
 } as const;
 
 type Feature = keyof typeof names;

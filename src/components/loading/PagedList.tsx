@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, ReactNode } from 'react';
+import type { ReactElement, ReactNode, Ref } from 'react';
 import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import type { PagedLoad } from '@/core/loading/PagedLoad';
@@ -14,6 +14,7 @@ type Passed<Item> = Pick<
   | 'contentInsetAdjustmentBehavior'
   | 'getItemLayout'
   | 'ItemSeparatorComponent'
+  | 'keyboardShouldPersistTaps'
   | 'keyExtractor'
   | 'ListHeaderComponent'
   | 'maxToRenderPerBatch'
@@ -25,6 +26,7 @@ type Passed<Item> = Pick<
 >;
 
 interface PagedListProps<Item> extends Passed<Item> {
+  ref?: Ref<FlatList<Item>>;
   list: Pick<
     PagedLoad<Item>,
     | 'items'
@@ -37,7 +39,7 @@ interface PagedListProps<Item> extends Passed<Item> {
     | 'retry'
   >;
   /** Says that there is nothing, and what to do about it. */
-  empty: ReactElement;
+  empty?: ReactElement;
   /** A pull, where it brings more than the list. */
   onRefresh?: () => void;
 }

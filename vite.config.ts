@@ -33,13 +33,7 @@ if (faults.length > 0) {
 export default defineConfig(({ mode }) => {
   const development = mode !== 'production';
   return {
-    plugins: [
-      openAnyScreen(),
-      sandbox(),
-      preloadStart('/app/main.tsx'),
-      importAgain(),
-      pictures(),
-    ],
+    plugins: [openAnyScreen(), sandbox(), preloadStart('/app/main.tsx'), importAgain(), pictures()],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: 'react-native-web' },

@@ -163,8 +163,8 @@ describe('a held link', () => {
     deliverLink(`${cabinet}/user/withdrawal`);
     localAuthStore.setLoginState('authorized');
     await shows('WithdrawScreen');
-    localAuthStore.setLoginState('maintenance');
-    await shows('MaintenanceModeScreen');
+    localAuthStore.setLoginState('askPermissions');
+    await shows('StartAskPermissionsScreen');
     localAuthStore.setLoginState('authorized');
     await shows('AppTabs');
     await settle();

@@ -132,7 +132,7 @@ export class AuthStore {
 
   /** Nobody has come in yet, nor is about to: an answer that comes late may still sign in. */
   isAwaitingSignIn() {
-    return ['init', 'unauthorized'].includes(localAuthStore.loginState) && !this.isProcessing;
+    return ['init', 'unauthorized'].includes(localAuthStore.step) && !this.isProcessing;
   }
 
   /** The provider told enough to register without a form. */

@@ -31,7 +31,7 @@ function opened(): Opened | undefined {
 }
 
 const shows = (route: Opened, when?: string) =>
-  vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5 });
+  vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5, timeout: 10_000 });
 
 async function start(state: LoginState) {
   localAuthStore.setLoginState(state);

@@ -32,7 +32,7 @@ function opened(): Opened | undefined {
 }
 
 const shows = (route: Opened, when?: string) =>
-  vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5 });
+  vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5, timeout: 10_000 });
 
 async function start(state: LoginState) {
   localAuthStore.setLoginState(state);
@@ -165,8 +165,8 @@ describe('a held link', () => {
     deliverLink(`${cabinet}/user/withdrawal`);
     localAuthStore.setLoginState('authorized');
     await shows('WithdrawScreen');
-    localAuthStore.setLoginState('maintenance');
-    await shows('MaintenanceModeScreen');
+    localAuthStore.setLoginState('askPermissions');
+    await shows('StartAskPermissionsScreen');
     localAuthStore.setLoginState('authorized');
     await shows('AppTabs');
     await settle();

@@ -60,9 +60,10 @@ export const expiredStack: RouteEntry[] = [
   route('ExpiredLinkScreen', () => import('@/screens/auth/ExpiredLinkScreen')),
 ];
 
-export const maintenanceStack: RouteEntry[] = [
-  route('MaintenanceModeScreen', () => import('@/screens/maintenance/MaintenanceModeScreen')),
-];
+export const maintenanceRoute = route(
+  'MaintenanceModeScreen',
+  () => import('@/screens/maintenance/MaintenanceModeScreen'),
+);
 
 export const authorizedStack: RouteEntry[] = [
   route('AppTabs', loadTabs),

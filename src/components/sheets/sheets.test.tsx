@@ -26,7 +26,20 @@ import { type BottomSheetAlertData, SimpleTextViewSheet } from './SimpleTextView
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const sheetNamed = (name: string) => page.getByRole('dialog', { name, exact: true });
-const settled = () => delay(450);
+
+/** An open sheet stands on the lower edge of the page, except while it comes, goes or is dragged. */
+const isAnySheetMoving = () =>
+  [...document.querySelectorAll('[role=dialog] > :nth-child(2)')].some(
+    (panel) => Math.abs(panel.getBoundingClientRect().bottom - innerHeight) > 1,
+  );
+
+/** Until the sheets have rested for some frames: a movement begins a few frames after its cause. */
+async function settled() {
+  for (let resting = 0; resting < 15; resting += 1) {
+    await new Promise(requestAnimationFrame);
+    if (isAnySheetMoving()) resting = 0;
+  }
+}
 
 const draw = (element: ReactElement) => render(<SheetProvider>{element}</SheetProvider>);
 

@@ -60,7 +60,7 @@ export class PaymentFormModel {
 
   constructor(
     form: PaymentForm,
-    holder: TransferModel,
+    place: TransferModel,
     private readonly flow: PaymentFlow,
   ) {
     this.record = observable(form);
@@ -68,7 +68,7 @@ export class PaymentFormModel {
     for (const field of this.record.fields) field.value = this.getInitialFieldValue(field);
     this.fill();
     this.amount = new PaymentAmount(
-      holder,
+      place,
       form.currencies[0]?.currencyCode ?? '',
       this.amountInputField[0],
       flow,

@@ -8,7 +8,7 @@ import { currentUserStore } from '../session/currentUserStore';
 import type { PaymentTarget, TargetsAnswer } from './types';
 
 /** The wallet or account as the payment calls name it. */
-export const holderType = ({ type }: Pick<TransferModel, 'type'>) =>
+export const placeType = ({ type }: Pick<TransferModel, 'type'>) =>
   type === 'wallet' ? 'OT_WALLET' : 'OT_ACCOUNT';
 
 /** What was asked for, if it is listed; without a wish the first wallet, else the first account. */
@@ -55,7 +55,7 @@ const asSources = (targets: PaymentTarget[]): TransferSources => ({
 });
 
 /** Which of the customer's wallets and accounts a payment goes to or comes from. */
-export class HolderChoice {
+export class PlaceChoice {
   private picked?: TransferModel = undefined;
   private readonly load: Load<TargetsAnswer>;
 
@@ -92,7 +92,7 @@ export class HolderChoice {
     return this.load.load();
   }
 
-  choose(holder: TransferModel) {
-    this.picked = holder;
+  choose(place: TransferModel) {
+    this.picked = place;
   }
 }

@@ -106,9 +106,11 @@ const script = `
     }
   });
 
-  // The frame holds the app's own table of routes.
+  // The frame holds the app's own table of routes. Longer there, it would count as an open app.
   addEventListener('message', ({ data, source }) => {
-    if (source !== document.querySelector('#route-names')?.contentWindow) return;
+    const frame = document.querySelector('#route-names');
+    if (!frame || source !== frame.contentWindow) return;
+    frame.remove();
     const field = document.querySelector('[name=route]');
     const chosen = field.value;
     field.replaceChildren(...data.map((name) => new Option(name)));

@@ -27,7 +27,7 @@ export interface Order {
 
 export const ordersOf = worldState(() => new Map<string, Order>());
 
-const placeName = (customer: Customer, id: BackendId) => {
+export const placeName = (customer: Customer, id: BackendId) => {
   const place = findPlace(customer, id);
   if (!place) return '';
   return 'walletID' in place ? `Wallet ${place.currency}` : `${place.name} ${place.login}`;

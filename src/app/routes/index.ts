@@ -119,6 +119,8 @@ export const authorizedStack: RouteEntry[] = [
     () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountReplenishmentScreen'),
   ),
   ...later('copyTrading'),
+  // Bonuses
+  route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
   ...later('bonuses'),
   ...later('contests'),
   ...later('campaigns'),

@@ -23,7 +23,6 @@ const names = {
   ],
 
   bonuses: [
-    'BonusWithdrawScreen',
     'Bonus150Screen',
     'Bonus150SpinReelScreen',
     'Bonus150ChooseWithdrawalScreen',

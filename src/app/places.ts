@@ -7,6 +7,7 @@ import { type FeaturePlaces, places } from '@/core/home/places';
 const parts: FeaturePlaces = {
   homeWidgets: {
     bonus111: async () => (await import('@/screens/bonus111/bonus111Widget')).bonus111Widget,
+    bonus150: async () => (await import('@/screens/bonus150/bonus150Widget')).bonus150Widget,
   },
   popups: {},
 };

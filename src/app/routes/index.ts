@@ -121,6 +121,7 @@ export const authorizedStack: RouteEntry[] = [
   ...later('copyTrading'),
   // Bonuses
   route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
+  route('Bonus150Screen', () => import('@/screens/bonus150/screen/Bonus150Screen')),
   ...later('bonuses'),
   ...later('contests'),
   ...later('campaigns'),

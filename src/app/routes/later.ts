@@ -22,12 +22,7 @@ const names = {
     'StartCopyingDuplicateAccountStepTwoScreen',
   ],
 
-  bonuses: [
-    'Bonus150Screen',
-    'Bonus150SpinReelScreen',
-    'Bonus150ChooseWithdrawalScreen',
-    'Bonus150EducationScreen',
-  ],
+  bonuses: ['Bonus150SpinReelScreen', 'Bonus150ChooseWithdrawalScreen', 'Bonus150EducationScreen'],
 
   contests: [
     'ContestLeaderboardScreen',

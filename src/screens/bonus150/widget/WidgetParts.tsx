@@ -163,7 +163,9 @@ const styles = StyleSheet.create({
   card: {
     padding: ms(16),
     gap: ms(16),
+    borderWidth: ms(1),
     borderRadius: ms(12),
+    borderColor: appTheme.color('gray300'),
     backgroundColor: appTheme.colors.backgroundPrimary,
   },
   shell: {

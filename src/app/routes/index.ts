@@ -122,6 +122,10 @@ export const authorizedStack: RouteEntry[] = [
   // Bonuses
   route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
   route('Bonus150Screen', () => import('@/screens/bonus150/screen/Bonus150Screen')),
+  route(
+    'Bonus150EducationScreen',
+    () => import('@/screens/bonus150/lessons/Bonus150EducationScreen'),
+  ),
   ...later('bonuses'),
   ...later('contests'),
   ...later('campaigns'),

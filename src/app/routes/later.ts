@@ -22,7 +22,7 @@ const names = {
     'StartCopyingDuplicateAccountStepTwoScreen',
   ],
 
-  bonuses: ['Bonus150SpinReelScreen', 'Bonus150ChooseWithdrawalScreen', 'Bonus150EducationScreen'],
+  bonuses: ['Bonus150SpinReelScreen', 'Bonus150ChooseWithdrawalScreen'],
 
   contests: [
     'ContestLeaderboardScreen',

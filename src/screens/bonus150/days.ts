@@ -24,6 +24,12 @@ export function getDayStatusIcon(day?: Bonus150Day): LocalImageName | undefined 
   return isActiveDay(day) ? 'ic_widget_lock_active' : 'ic_widget_lock';
 }
 
+/** As the backend names it: that of the active day, else of the first. */
+export function instrumentOfTheDay(days: Bonus150Day[]) {
+  const titles = [days.find(isActiveDay), days[0]].map((day) => day?.instruments?.title);
+  return titles.find(Boolean) ?? '—';
+}
+
 interface Instrument {
   icon: LocalImageName;
   title: TranslationKey;

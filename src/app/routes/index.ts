@@ -126,7 +126,11 @@ export const authorizedStack: RouteEntry[] = [
     'Bonus150EducationScreen',
     () => import('@/screens/bonus150/lessons/Bonus150EducationScreen'),
   ),
-  ...later('bonuses'),
+  route('Bonus150SpinReelScreen', () => import('@/screens/bonus150/result/Bonus150SpinReelScreen')),
+  route(
+    'Bonus150ChooseWithdrawalScreen',
+    () => import('@/screens/bonus150/result/Bonus150ChooseWithdrawalScreen'),
+  ),
   ...later('contests'),
   ...later('campaigns'),
   ...later('treeGame'),

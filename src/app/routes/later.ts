@@ -22,8 +22,6 @@ const names = {
     'StartCopyingDuplicateAccountStepTwoScreen',
   ],
 
-  bonuses: ['Bonus150SpinReelScreen', 'Bonus150ChooseWithdrawalScreen'],
-
   contests: [
     'ContestLeaderboardScreen',
     'JoinContestScreen',

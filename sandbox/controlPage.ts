@@ -305,7 +305,7 @@ const pushForm = html`<section class="card">
 
 const paymentHints = html`<section class="card">
   <h2>Payments</h2>
-  <p>The providers’ pages ask what shall become of a payment. Coins and cash arrive by themselves within a minute.</p>
+  <p>The providers’ pages ask what shall become of a payment. Coins and cash arrive by themselves within a minute, withdrawals within two.</p>
   <p>Promo codes: ${Object.entries(promoCodes).map(([code, percent]) => html`<code>${code}</code> (+${percent}%) `)}</p>
   <p class="soft">Refused are phone wallets that end in 0000, vouchers that don’t begin with VELMORA, and bank accounts of “Nobody”.</p>
 </section>`;

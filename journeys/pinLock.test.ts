@@ -78,7 +78,7 @@ test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
 
   await page.evaluate(() => setTimeout(() => Promise.reject(new Error('Broken on purpose')), 0));
   const readReports = async () => (await page.request.get('/api/sandbox/reports')).text();
-  await expect.poll(readReports, { timeout: 10_000 }).toContain('Broken on purpose');
+  await expect.poll(readReports).toContain('Broken on purpose');
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).toContain('protected\\\\appPin');
   for (const text of [log.join('\n'), await readReports(), stored, page.url()]) {

@@ -125,7 +125,7 @@ const table: [link: string, signedIn: Opened | 'nothing', signedOut?: Opened][] 
   ['/news', 'nothing'],
 ];
 
-test('what each link opens, signed in and signed out', { timeout: 30_000 }, async () => {
+test('what each link opens, signed in and signed out', async () => {
   await answerStrategy({ strategyID: '77', imageLink: 'https://pictures.test/77.png' });
   // Once loaded, the profile opens more.
   vi.spyOn(profileApi, 'fetchProfile').mockReturnValue(new Promise(() => {}));

@@ -112,21 +112,23 @@ export const settings = {
   },
 
   /**
-   * The providers' own sign-in pages, the owner of a token, this app's id with each provider, and
-   * the address to which their pages return.
+   * The providers' own sign-in pages, where their codes become tokens, the owner of a token, this
+   * app's id with each provider, and the address to which their pages return.
    */
   social: {
     returnPage: browser ? `${outside}/social/return` : 'vltrade://social/return',
     google: {
-      page: `${outside}/social/authorize?provider=google`,
+      page: `${outside}/social/google/authorize`,
+      tokenPage: `${outside}/social/google/token`,
       userInfo: `${outside}/social/userinfo`,
     },
     facebook: {
-      page: `${outside}/social/authorize?provider=facebook`,
+      page: `${outside}/social/facebook/authorize`,
+      tokenPage: `${outside}/social/facebook/token`,
       userInfo: `${outside}/social/userinfo`,
       clientId: '100000000000001',
     },
-    apple: { page: `${outside}/social/authorize?provider=apple`, clientId: 'test.velmora.app' },
+    apple: { page: `${outside}/social/apple/authorize`, clientId: 'test.velmora.app' },
   },
 
   /** Test accounts, each "e-mail|password" or "e-mail|password|label". Store builds carry none. */

@@ -46,7 +46,7 @@ test('a screen is counted by its name in every service', async () => {
   expect(screens.mock.calls).toEqual([[names], [names]]);
   expect(events.mock.lastCall).toEqual(['screen_view', names]);
   const event = expect.objectContaining({ event_type: 'HomeTab', user_id: '1000001' });
-  await vi.waitFor(async () => expect(await counted()).toEqual([event, event]), 5000);
+  await vi.waitFor(async () => expect(await counted()).toEqual([event, event]));
 });
 
 test('a sign-out ends what is counted under the customer, in every service', async () => {

@@ -55,7 +55,7 @@ async function confirmCancel() {
 test('a pending withdrawal is cancelled once, and its wallet has the money back', async () => {
   await openApp();
   await tab('Wallets').click();
-  await button('More').first().click();
+  await button('More: USD').click();
   await expect.element(text('$2,150').last()).toBeVisible();
   await sandbox.script({ path: cancelPath, held: 'cancel', times: 1 });
   await confirmCancel();
@@ -182,7 +182,7 @@ test('money moves from the first wallet; who has none begins without', async () 
 test('an empty wallet offers a deposit into it', async () => {
   await openApp('amira@velmora.test');
   await tab('Wallets').click();
-  await button('More').first().click();
+  await button('More: AED').click();
   await expect.element(text('No transactions yet')).toBeVisible();
   await button('Deposit').last().click();
   await expect.poll(routeName).toBe('DepositScreen');

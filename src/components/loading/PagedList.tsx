@@ -1,6 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, ReactNode, Ref } from 'react';
-import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  StyleSheet,
+  type ViewToken,
+} from 'react-native';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import type { PagedLoad } from '@/core/loading/PagedLoad';
 import { appTheme, ms } from '@/theme';
@@ -44,6 +50,22 @@ interface PagedListProps<Item> extends Passed<Item> {
   onRefresh?: () => void;
 }
 
+/**
+ * Where the heights are known, a quick finger is at the end before the last rows are drawn, which a
+ * browser's list takes for no end at all.
+ */
+function useNoticeEnd(list: Pick<PagedLoad<unknown>, 'items' | 'fetchMore'>) {
+  const shown = useRef(list);
+  useEffect(() => {
+    shown.current = list;
+  }, [list]);
+  const [noticeEnd] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    const { items, fetchMore } = shown.current;
+    if (items.length > 0 && viewableItems.at(-1)?.index === items.length - 1) fetchMore();
+  });
+  return noticeEnd;
+}
+
 /** Draws a list that comes in pages: on its way, failed, empty, filled, longer with each scroll. */
 export const PagedList = observer(function PagedList<Item>({
   list,
@@ -54,6 +76,7 @@ export const PagedList = observer(function PagedList<Item>({
   ...rest
 }: PagedListProps<Item>) {
   const { items, failure, isInitialLoading, isRefreshing, isLoadingMore, retry } = list;
+  const noticeEnd = useNoticeEnd(list);
   const failed = failure ? <FailedView onRetry={retry} /> : null;
   return (
     <FlatList
@@ -69,6 +92,7 @@ export const PagedList = observer(function PagedList<Item>({
         ) : null
       }
       onEndReached={list.fetchMore}
+      onViewableItemsChanged={noticeEnd}
       onEndReachedThreshold={onEndReachedThreshold}
       refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}

@@ -191,6 +191,8 @@ function switchesForm({ switches }: World) {
     <h2>What the backend decides</h2>
     <label><input type="checkbox" name="isMaintenance" ${switches.isMaintenance ? 'checked' : ''}>Maintenance</label>
     <label><input type="checkbox" name="isOffline" ${switches.isOffline ? 'checked' : ''}>Line cut</label>
+    <label><input type="checkbox" name="withdrawalCode" ${switches.withdrawalCode ? 'checked' : ''}>Withdrawals want an e-mailed code</label>
+    <label><input type="checkbox" name="transferApproval" ${switches.transferApproval ? 'checked' : ''}>Transfers wait for an approval</label>
     <div class="fields">
       <label>Newest app version <input name="appVersion" value="${switches.appVersion}"></label>
       <label>Calls come from

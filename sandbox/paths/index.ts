@@ -15,10 +15,19 @@ import { startCopying } from './startCopying.ts';
 import { strategies } from './strategies.ts';
 import { awardPictures, strategyPictures } from './strategyPictures.ts';
 import { trader } from './trader.ts';
+import { transfers } from './transfers.ts';
 import { twofa } from './twofa.ts';
 import { user } from './user.ts';
 import { pictures, userFiles } from './userFiles.ts';
 import { wallets } from './wallets.ts';
+import {
+  cardPhotos,
+  firstPayouts,
+  newPayouts,
+  payoutForms,
+  payoutLists,
+  payouts,
+} from './withdrawals.ts';
 import { zendesk } from './zendesk.ts';
 
 /** The backend's paths after "/api", one file a family; add yours here. */
@@ -40,6 +49,13 @@ export const backend = new Hono<Env>()
   .route('/', gatewayLists)
   .route('/', paymentForms)
   .route('/', prefills)
+  .route('/', payouts)
+  .route('/', firstPayouts)
+  .route('/', newPayouts)
+  .route('/', payoutLists)
+  .route('/', payoutForms)
+  .route('/', cardPhotos)
+  .route('/', transfers)
   .route('/', depositBonus)
   .route('/', recommendedDeposit)
   .route('/', exchangers)

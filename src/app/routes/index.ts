@@ -96,7 +96,6 @@ export const authorizedStack: RouteEntry[] = [
   route('CreateWalletScreen', () => import('@/screens/accounts/CreateWalletScreen')),
   route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
-  ...later('withdrawals'),
   // Copy trading
   route(
     'AllStrategiesFilterScreen',
@@ -117,6 +116,28 @@ export const authorizedStack: RouteEntry[] = [
   route(
     'StartCopyingChosenAccountReplenishmentScreen',
     () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountReplenishmentScreen'),
+  ),
+  route('WithdrawScreen', () => import('@/screens/withdrawals/WithdrawScreen')),
+  route('WithdrawCartScreen', () => import('@/screens/withdrawals/WithdrawCartScreen')),
+  route('WithdrawFormScreen', () => import('@/screens/withdrawals/WithdrawFormScreen')),
+  route('WithdrawOtpScreen', () => import('@/screens/withdrawals/WithdrawOtpScreen')),
+  route('WithdrawWebViewScreen', () => import('@/screens/withdrawals/WithdrawWebViewScreen')),
+  route(
+    'WithdrawTransactionStatusScreen',
+    () => import('@/screens/withdrawals/WithdrawTransactionStatusScreen'),
+  ),
+  route(
+    'WithdrawFormTransactionStatusScreen',
+    () => import('@/screens/withdrawals/WithdrawFormTransactionStatusScreen'),
+  ),
+  route(
+    'WithdrawFormExchangerTransactionStatusScreen',
+    () => import('@/screens/withdrawals/WithdrawFormExchangerTransactionStatusScreen'),
+  ),
+  route('InternalTransferScreen', () => import('@/screens/transfers/InternalTransferScreen')),
+  route(
+    'InternalTransferTransactionStatusScreen',
+    () => import('@/screens/transfers/InternalTransferTransactionStatusScreen'),
   ),
   ...later('copyTrading'),
   ...later('bonuses'),

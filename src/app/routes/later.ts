@@ -3,19 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  withdrawals: [
-    'InternalTransferTransactionStatusScreen',
-    'WithdrawScreen',
-    'WithdrawFormScreen',
-    'WithdrawOtpScreen',
-    'WithdrawWebViewScreen',
-    'WithdrawCartScreen',
-    'WithdrawTransactionStatusScreen',
-    'WithdrawFormTransactionStatusScreen',
-    'WithdrawFormExchangerTransactionStatusScreen',
-    'InternalTransferScreen',
-  ],
-
   copyTrading: [
     'CreateStrategyScreen',
     'StrategyPreviewView',

@@ -4,6 +4,7 @@ import { defineConfig } from 'vitest/config';
 import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
+import { importOptionals } from './scripts/importOptionals.ts';
 import { preloadStart } from './scripts/preloadStart.ts';
 import { findFaults } from './src/settings/findFaults.ts';
 import { settings } from './src/settings/settings.ts';
@@ -31,7 +32,12 @@ if (faults.length > 0) {
 export default defineConfig(({ mode }) => {
   const development = mode !== 'production';
   return {
-    plugins: [sandbox(), preloadStart('/app/main.tsx'), pictures()],
+    plugins: [
+      importOptionals(),
+      sandbox(),
+      preloadStart('/index.web.ts', '/src/app/main.tsx'),
+      pictures(),
+    ],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: 'react-native-web' },

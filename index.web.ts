@@ -1,6 +1,12 @@
 import { openProtectedStore } from '@/platform/protectedStore';
 
+// A payment page ends at an address of ours. The screen around its frame reads it; nothing is drawn.
+const isReturnOfPayment = window !== window.parent && location.pathname.includes('/money/status/');
+
 // Stores read their secrets when they are created, so the protected store opens before any loads.
-openProtectedStore().then(() =>
-  location.pathname === '/gallery' ? import('@/screens/gallery/main') : import('@/app/main'),
-);
+if (!isReturnOfPayment) {
+  openProtectedStore().then(() =>
+    location.pathname === '/gallery' ? import('@/screens/gallery/main') : import('@/app/main'),
+  );
+  import('@/app/toolkit');
+}

@@ -1,6 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig } from 'vitest/config';
+import { openAnyScreen } from './sandbox/open/plugin.ts';
 import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
@@ -34,8 +35,9 @@ export default defineConfig(({ mode }) => {
   return {
     plugins: [
       importOptionals(),
+      openAnyScreen(),
       sandbox(),
-      preloadStart('/index.web.ts', '/src/app/main.tsx'),
+      preloadStart('/src/app/toolkit.ts', '/src/app/main.tsx'),
       pictures(),
     ],
     resolve: {
@@ -88,6 +90,7 @@ export default defineConfig(({ mode }) => {
               screenshotFailures: false,
               viewport: { width: 390, height: 844 },
               provider: playwright({
+                actionTimeout: 10_000,
                 launchOptions: mode === 'test' ? findBrowser() : undefined,
                 contextOptions: { locale: 'en-US' },
               }),

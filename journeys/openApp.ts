@@ -1,4 +1,4 @@
-import { type Browser, chromium } from 'playwright';
+import { type Browser, type BrowserContext, chromium } from 'playwright';
 import { afterAll, inject, onTestFinished, vi } from 'vitest';
 import type { Mail } from '../sandbox/world.ts';
 import { findBrowser } from '../scripts/browser.mjs';
@@ -26,11 +26,17 @@ export async function openApp() {
   await context.addInitScript(() =>
     Object.defineProperty(Notification, 'permission', { value: 'default' }),
   );
+  return openTab(context, '/');
+}
+
+/** One more tab of the same browser. */
+async function openTab(context: BrowserContext, path: string) {
   const page = await context.newPage();
-  await page.goto('/');
+  await page.goto(path);
 
   return {
     page,
+    openTab: (path = '/') => openTab(context, path),
     press: (name: string) => page.getByRole('button', { name, exact: true }).click(),
     field: (name: string) => page.getByRole('form').getByLabel(name, { exact: true }).first(),
     /** The newest mail that the backend sent, once there is one. */

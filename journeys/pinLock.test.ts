@@ -105,3 +105,25 @@ test('a link opens once, whatever the customer does next', async () => {
   await home.waitFor();
   expect(await deposit.count()).toBe(0);
 });
+
+test('wrong PINs count on through a reload, until the right one', async () => {
+  const app = await openApp();
+  const { page } = app;
+  const lock = page.getByText('Enter your PIN code');
+  const enter = async (digits: string) => {
+    await lock.waitFor();
+    for (const digit of digits)
+      await page.getByRole('button', { name: digit, exact: true }).click();
+  };
+  await signIn(app, { pin });
+  await page.getByText('Hello, Maya').waitFor();
+
+  await page.reload();
+  await enter(`0000111122223333${pin}`);
+  await lock.waitFor({ state: 'detached' });
+  await page.reload();
+  await enter('0000111122223333');
+  await page.reload();
+  await enter('4444');
+  await page.getByRole('link', { name: 'Log in' }).waitFor();
+});

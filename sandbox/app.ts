@@ -7,9 +7,10 @@ import { translated } from './arabic.ts';
 import { control } from './control.ts';
 import { errorReportsOf, readEnvelope } from './errorReports.ts';
 import { bearerToken, type Env } from './families.ts';
+import { onceByKey } from './onceByKey.ts';
 import { outside } from './outside.ts';
 import { backend } from './paths/index.ts';
-import { delay, existingWorld, worldNamed } from './world.ts';
+import { existingWorld, worldNamed } from './world.ts';
 
 /** The backend on this machine, with the services beside it. */
 export const app = new Hono<Env>();
@@ -29,10 +30,13 @@ app.post('/api/:project/envelope/', async (context) => {
   return context.json({});
 });
 
-/**
- * Ends a call without an answer. A browser quietly repeats a request whose old connection closes,
- * so it gets a head that no client accepts before the line goes.
- */
+/** Closes the connection without a word. A browser that has used it before repeats the request. */
+function closeConnection(context: Context) {
+  (context.env as HttpBindings).outgoing.socket?.end();
+  return RESPONSE_ALREADY_SENT;
+}
+
+/** Ends a call without an answer, by a head that no client accepts: nobody repeats the request. */
 function dropLine(context: Context) {
   const { outgoing } = context.env as HttpBindings;
   outgoing.socket?.end('HTTP/1.1 200 OK\r\nContent-Length: 1\r\nContent-Length: 2\r\n\r\n');
@@ -46,7 +50,6 @@ app.use('/api/*', async (context, next) => {
   const recorded = await world.record(context.req.raw.clone(), path);
   const script = world.takeScript(context.req.method, path);
   if (script?.hold) await script.hold;
-  if (script?.delayMs) await delay(script.delayMs);
   if (world.switches.isOffline || script?.drop === 'before') return dropLine(context);
   if (world.switches.isMaintenance && !path.startsWith('/sandbox/')) {
     recorded.status = 555;
@@ -60,8 +63,10 @@ app.use('/api/*', async (context, next) => {
   recorded.status = context.res.status;
   context.res = await translated(context.res, context.req.header('x-user-language'));
   if (script?.drop === 'after') context.res = dropLine(context);
+  if (script?.drop === 'repeat') context.res = closeConnection(context);
 });
 
+app.use('/api/*', onceByKey);
 app.route('/api/sandbox/outside', outside);
 app.route('/api', backend);
 

@@ -3,8 +3,10 @@ import { getCookie } from 'hono/cookie';
 import { refuse } from './answers.ts';
 import { controlPage, popupParams } from './controlPage.ts';
 import { customersOf } from './customers.ts';
+import { longHistory } from './demoHistory.ts';
 import { errorReportsOf } from './errorReports.ts';
 import type { Env } from './families.ts';
+import { decide, type Verdict } from './identity.ts';
 import { sessionsOf } from './sessions.ts';
 import { forgetWorld, type Script, type Switches } from './world.ts';
 
@@ -74,6 +76,22 @@ control.post('/popup', async (context) => {
   if (!customer || !params) return refuse(404, 'There is no such customer or popup.');
   const newBonusTs = String(Math.floor(context.get('world').now() / 1000) + 8 * 3600);
   customer.popup = { name, params: { newBonusTs, ...params } };
+  return context.json({});
+});
+
+control.post('/long-history', (context) => {
+  const world = context.get('world');
+  const customer = customersOf(world).byEmail('demo@velmora.test');
+  if (customer) customer.movements = longHistory(world.now(), customer.movements, 10_000);
+  return context.json({});
+});
+
+control.post('/verification', async (context) => {
+  const world = context.get('world');
+  const { email, ...verdict } = await context.req.json<Verdict & { email: string }>();
+  const customer = customersOf(world).byEmail(email);
+  if (!customer) return refuse(404, 'There is no such customer.');
+  decide(customer, verdict, world.now());
   return context.json({});
 });
 

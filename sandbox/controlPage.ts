@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import type { ProfileVerificationStatus } from '../src/screens/profile/profileApi.ts';
 import { campaignPhases } from './campaigns.ts';
 import { masterCode } from './codes.ts';
 import { countriesIn } from './countries.ts';
@@ -103,6 +104,15 @@ const script = `
     }
   });
 
+  // The frame holds the app's own table of routes.
+  addEventListener('message', ({ data, source }) => {
+    if (source !== document.querySelector('#route-names')?.contentWindow) return;
+    const field = document.querySelector('[name=route]');
+    const chosen = field.value;
+    field.replaceChildren(...data.map((name) => new Option(name)));
+    field.value = chosen;
+  });
+
   const refresh = async () => {
     const next = new DOMParser().parseFromString(await (await fetch(location.href)).text(), 'text/html');
     for (const part of document.querySelectorAll('[data-live]')) part.replaceWith(next.getElementById(part.id));
@@ -158,6 +168,16 @@ const customers = (world: World) => html`<section class="card" id="customers" da
   </ul>
 </section>`;
 
+const verdicts: ProfileVerificationStatus[] = [
+  'VERIFIED',
+  'REJECTED',
+  'NOT_VERIFIED',
+  'IN_PROGRESS',
+  'EXPIRATION_DATE_COMING_UP',
+  'EXPIRED',
+  'INVALID',
+];
+
 const options = (values: readonly string[], chosen: string) =>
   values.map((value) => html`<option ${value === chosen ? 'selected' : ''}>${value}</option>`);
 
@@ -179,6 +199,7 @@ function switchesForm({ switches }: World) {
       </label>
       <label>Access token lives (s) <input type="number" min="1" name="accessTokenSeconds" value="${switches.accessTokenSeconds}"></label>
       <label>Next code after (s) <input type="number" min="0" name="resendSeconds" value="${switches.resendSeconds}"></label>
+      <label>Accounts of one kind <input type="number" min="0" name="accountLimit" value="${switches.accountLimit}"></label>
     </div>
     <label>Forbidden countries <input name="forbiddenCountries" data-list value="${switches.forbiddenCountries.join(', ')}"></label>
     <div class="fields">
@@ -213,6 +234,11 @@ const sessions = html`<section class="card">
   </div>
 </section>`;
 
+const moneyHistory = html`<section class="card">
+  <h2>Money history</h2>
+  <button class="plain" data-post="/long-history" data-done="The history is long now">10,000 transactions for the demo customer</button>
+</section>`;
+
 const popupForm = (
   world: World,
 ) => html`<form class="card" data-method="POST" data-path="/popup" data-done="It shows at the next unlock">
@@ -220,6 +246,39 @@ const popupForm = (
   <label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
   <label>Popup <select name="name">${Object.keys(popups).map((name) => html`<option>${name}</option>`)}</select></label>
   <button>Set</button>
+</form>`;
+
+const screenForm = (
+  world: World,
+) => html`<form class="card" action="/api/sandbox/open" target="velmora">
+  <h2>Open any screen</h2>
+  <label>Screen <select name="route"><option>HomeTab</option></select></label>
+  <iframe id="route-names" src="/api/sandbox/open" hidden></iframe>
+  <label>As
+    <select name="customer">
+      ${customersOf(world)
+        .all.filter(({ password, blockedFor }) => password === seedPassword && !blockedFor)
+        .map(({ user }) => html`<option>${user.email}</option>`)}
+    </select>
+  </label>
+  <div class="fields">
+    <label>In <select name="language"><option value="en">English</option><option value="ar">Arabic</option></select></label>
+    <label>Parameters <input name="params" placeholder='{"id": 1}'></label>
+  </div>
+  <p class="soft">The app starts anew, signed in and unlocked. The PIN is <code>1111</code>.</p>
+  <button>Open</button>
+  </form>`;
+
+const verificationForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/verification" data-done="Decided. The profile shows it after a refresh">
+  <h2>Identity verification</h2>
+  <label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  <label>Outcome <select name="status">${options(verdicts, 'VERIFIED')}</select></label>
+  <label>Reason <input name="reason" value="The photo is blurry"></label>
+  <label>Comment <input name="comment" value="Please take it again in daylight, with all four corners in view."></label>
+  <button>Decide</button>
+  <p class="soft">VERIFIED and REJECTED answer the request that waits; only a refusal has a reason.</p>
 </form>`;
 
 const linkList = html`<section class="card">
@@ -256,8 +315,8 @@ export const controlPage = (world: World) =>
     html`<div class="row"><div><h1>Sandbox</h1><p class="soft">The backend on this machine. <a href="/" target="velmora">Open the app</a></p></div>
         <p role="status" class="soft"></p></div>
       <div class="columns">
-        ${mails(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${popupForm(world)} ${pushForm} ${sessions} ${reports(world)}
+        ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
+        ${verificationForm(world)} ${popupForm(world)} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -1,7 +1,10 @@
 import type { TradingAccount, Wallet } from '../src/core/accounts/types.ts';
 import type { User } from '../src/core/api/types.ts';
+import type { LoginHistoryItem } from '../src/screens/profile/profileApi.ts';
+import { openBooks, type Posting } from './books.ts';
 import type { Movement } from './history.ts';
-import { person, seedCustomers } from './seed.ts';
+import type { Identity } from './identity.ts';
+import { person, seedCustomers, wallet } from './seed.ts';
 import { type World, worldState } from './world.ts';
 
 export interface TwoFactor {
@@ -16,8 +19,13 @@ export interface Customer {
   user: User;
   permissions: string[];
   password: string;
+  identity: Identity;
+  /** Newest first. */
+  logins: LoginHistoryItem[];
   /** The language in which the broker writes to the customer. */
   language?: string;
+  /** Kinds of letters that the customer has ended. */
+  endedLetters: string[];
   /** Why the customer may not sign in; absent for everybody who may. */
   blockedFor?: string;
   twoFA: TwoFactor;
@@ -25,8 +33,17 @@ export interface Customer {
   wallets: Wallet[];
   /** Money movements, newest first. */
   movements: Movement[];
+  /** Every change of a balance, oldest first, and what the balances were before. */
+  postings: Posting[];
+  opening: Record<string, string>;
+  /** MetaTrader passwords by account, and until when they can be read. */
+  mtPasswords: Record<string, { password: string; shownUntil: number }>;
+  /** When the leverage of an account was changed last. */
+  leverageChangedAt: Record<string, number>;
   /** When accounts were archived, for the daily limit. */
   archivedAt: number[];
+  /** Until when an archived account can be restored; none for those that can't. */
+  restorableUntil: Record<string, number>;
   hiddenBanners: string[];
   /** What the customer answered when asked for push notifications. */
   pushReminder?: string;
@@ -50,10 +67,7 @@ export class Customers {
   private lastId = 1_000_000;
 
   constructor(private world: World) {
-    this.all = seedCustomers(world.now()).map((customer) => ({
-      ...customer,
-      user: { ...customer.user, userID: this.newId() },
-    }));
+    this.all = seedCustomers(world.now()).map((customer) => this.admit(customer));
   }
 
   byEmail(email: string) {
@@ -63,17 +77,27 @@ export class Customers {
 
   create({ isEmailConfirmed = false, ...names }: NewCustomer): Customer {
     const country = this.world.switches.callerCountry;
-    const customer = person(
-      { ...names, userID: this.newId(), country, isVerified: false, isEmailConfirmed },
-      { password: generatePassword() },
+    const customer = this.admit(
+      person(
+        { ...names, country, isVerified: false, isEmailConfirmed },
+        { password: generatePassword() },
+      ),
     );
     this.all.push(customer);
     return customer;
   }
 
-  private newId() {
+  /** Gives a new customer an id and, with it, a first wallet. */
+  private admit(customer: Customer): Customer {
     this.lastId += 1;
-    return String(this.lastId);
+    const userID = String(this.lastId);
+    const { user, wallets } = customer;
+    const admitted = {
+      ...customer,
+      user: { ...user, userID },
+      wallets: wallets.length ? wallets : [wallet(`7${userID}`, 'USD', '0.00')],
+    };
+    return { ...admitted, ...openBooks(admitted) };
   }
 }
 

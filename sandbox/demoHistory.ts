@@ -23,7 +23,7 @@ const deposit = (
   method,
   from: method,
   to: to.name,
-  holders: [to.id],
+  places: [to.id],
   amount,
   currency,
   source: paid ? { amount: paid, currency: 'IDR' } : undefined,
@@ -34,7 +34,7 @@ const withdrawal = (method: string, from: Place, amount: string, currency: strin
   method,
   from: from.name,
   to: method,
-  holders: [from.id],
+  places: [from.id],
   amount,
   currency,
 });
@@ -52,12 +52,15 @@ const transfer = (
     method: 'Internal transfer',
     from: from.name,
     to: to.name,
-    holders: [from.id, to.id],
+    places: [from.id, to.id],
     amount,
     currency,
     source: { amount: value, currency: sentCurrency },
   };
 };
+
+const instant = { name: 'Instant', background: 'BACKGROUND_GREEN' };
+const bonus = { name: 'Bonus', background: 'BACKGROUND_YELLOW' };
 
 const card = 'Bank card •• 4821';
 const bank = 'Local bank transfer';
@@ -65,13 +68,20 @@ const crypto = 'USDT TRC-20';
 
 /** Days ago, what happened, and how it stands where it isn't completed. */
 const entries: [number, Entry, Movement['state']?][] = [
-  [0.1, withdrawal(bank, usd, '250.00', 'USD'), 'pending'],
+  [
+    0.1,
+    {
+      ...withdrawal(bank, usd, '250.00', 'USD'),
+      debit: { place: usd.id, amount: '250.00' },
+    },
+    'pending',
+  ],
   [0.4, transfer(usd, '500.00 USD', main, '500.00', 'USD')],
-  [1.2, deposit(card, usd, '1000.00', 'USD', '16250000.00')],
+  [1.2, { ...deposit(card, usd, '1000.00', 'USD', '16250000.00'), label: instant }],
   [2.8, transfer(main, '300.00 USD', eur, '276.45', 'EUR')],
   [4.5, deposit(bank, idr, '5000000.00', 'IDR')],
   [6.3, withdrawal(card, main, '420.00', 'USD'), 'missing_information'],
-  [9.1, deposit(crypto, main, '2500.00', 'USD')],
+  [9.1, { ...deposit(crypto, main, '2500.00', 'USD'), label: bonus }],
   [12.6, withdrawal(bank, rupiah, '3200000.00', 'IDR')],
   [15.2, deposit(card, main, '150.00', 'USD', '2437500.00'), 'failed'],
   [18.9, transfer(eur, '200.00 EUR', metals, '200.00', 'EUR')],
@@ -85,15 +95,19 @@ const entries: [number, Entry, Movement['state']?][] = [
   [120.6, deposit(card, main, '100.00', 'USD', '1625000.00')],
 ];
 
+const yearSoFarAt = (now: number) => now - Date.UTC(new Date(now).getUTCFullYear(), 0, 1);
+
+const newestFirst = (movements: Movement[]) => movements.sort((a, b) => b.at - a.at);
+
 /**
  * The demo customer's movements, newest first. The app first shows the running year, so in its
  * first days the newest ones move closer together.
  */
 export function demoHistory(now: number): Movement[] {
-  const yearSoFar = now - Date.UTC(new Date(now).getUTCFullYear(), 0, 1);
+  const yearSoFar = yearSoFarAt(now);
   const kept = 8;
-  return entries
-    .map(([daysAgo, entry, state = 'success'], index) => {
+  return newestFirst(
+    entries.map(([daysAgo, entry, state = 'success'], index) => {
       const latest =
         index < kept ? (yearSoFar * (index + 1)) / (kept + 1) : Number.POSITIVE_INFINITY;
       return newMovement({
@@ -101,6 +115,17 @@ export function demoHistory(now: number): Movement[] {
         state,
         at: Math.round(now - Math.min(daysAgo * day, latest)),
       });
-    })
-    .sort((a, b) => b.at - a.at);
+    }),
+  );
+}
+
+/** The demo customer as one who has moved money all year long: so many movements, newest first. */
+export function longHistory(now: number, seeded: Movement[], count: number) {
+  const settled = entries.filter(([, , state]) => state !== 'pending');
+  const step = yearSoFarAt(now) / count;
+  const more = Array.from({ length: count - seeded.length }, (_, index) => {
+    const [, entry, state = 'success'] = settled[index % settled.length] as (typeof entries)[0];
+    return newMovement({ ...entry, state, at: Math.round(now - step * (index + 1)) });
+  });
+  return newestFirst([...seeded, ...more]);
 }

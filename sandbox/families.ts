@@ -1,5 +1,6 @@
 import { Hono, type MiddlewareHandler } from 'hono';
 import { refuse } from './answers.ts';
+import { settleDue } from './books.ts';
 import type { Customer } from './customers.ts';
 import { type Session, sessionsOf } from './sessions.ts';
 import type { World } from './world.ts';
@@ -16,6 +17,7 @@ const signedIn: MiddlewareHandler<SignedInEnv> = async (context, next) => {
   if (!session) return refuse(401, 'Unauthorized');
   context.set('session', session);
   context.set('customer', session.customer);
+  settleDue(session.customer, context.get('world').now());
   await next();
 };
 

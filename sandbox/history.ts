@@ -9,7 +9,12 @@ export interface Movement {
   state: MovementState;
   at: number;
   /** Accounts and wallets that it touches. */
-  holders: BackendId[];
+  places: BackendId[];
+  /** What the customer's own wallet or account gives and gets, in its currency. */
+  debit?: { place: BackendId; amount: string };
+  credit?: { place: BackendId; amount: string };
+  /** How a pending one ends by itself, and when. */
+  settles?: { at: number; state: MovementState };
   /** How the money travels: "Bank card". */
   method: string;
   from: string;
@@ -19,6 +24,8 @@ export interface Movement {
   currency: string;
   /** What leaves, when it differs from what arrives. */
   source?: { amount: string; currency: string };
+  /** A tag beside the name. */
+  label?: Transaction['label'];
   id: string;
 }
 
@@ -46,7 +53,7 @@ const notices: Partial<Record<MovementState, string>> = {
 
 /** The entry that customers see. */
 export function asTransaction(movement: Movement): Transaction {
-  const { kind, state, id, at, from, to, method, amount, currency, source } = movement;
+  const { kind, state, id, at, from, to, method, amount, currency, source, label } = movement;
   const none: TransactionAmount = { value: '0', currency: '', isNegative: false };
   const seconds = (time: number) => String(Math.floor(time / 1000));
   const text = notices[state];
@@ -56,6 +63,7 @@ export function asTransaction(movement: Movement): Transaction {
     name: names[kind],
     type: method,
     direction: directions[kind],
+    label,
     status: statuses[state],
     srcName: from,
     dstName: to,

@@ -19,3 +19,45 @@ export function addMoney(a: string, b: string) {
 
 /** True for "0", "0.00" and kin. */
 export const isZero = (amount: string) => /^-?[0.]*$/.test(amount);
+
+const scale = 8;
+const toUnits = (amount: string) =>
+  parts(amount).sign *
+  BigInt(parts(amount).whole + parts(amount).fraction.slice(0, scale).padEnd(scale, '0'));
+
+/** Units of a currency for one US dollar. What isn't listed costs as much as the dollar. */
+const perDollar: Partial<Record<string, string>> = {
+  EUR: '0.9215',
+  GBP: '0.7855',
+  IDR: '16250',
+  MYR: '4.42',
+  THB: '34.6',
+  VND: '25400',
+  JPY: '151.2',
+  AED: '3.6725',
+  NGN: '1560',
+  KES: '129',
+  BRL: '5.65',
+  MXN: '18.9',
+  UZS: '12800',
+  BTC: '0.0000156',
+};
+
+const decimalsOf = (currency: string) => {
+  if (currency === 'BTC') return 8;
+  return ['JPY', 'VND'].includes(currency) ? 0 : 2;
+};
+
+/** An amount in another currency, cut to the digits that it has: the broker never rounds up. */
+export function convert(amount: string, from: string, to: string) {
+  const rate = (currency: string) => toUnits(perDollar[currency.toUpperCase()] ?? '1');
+  const units = (toUnits(amount) * rate(to)) / rate(from);
+  const digits = decimalsOf(to.toUpperCase());
+  const kept = String(units / 10n ** BigInt(scale - digits)).padStart(digits + 1, '0');
+  return digits ? `${kept.slice(0, -digits)}.${kept.slice(-digits)}` : kept;
+}
+
+export const isLess = (a: string, b: string) => toUnits(a) < toUnits(b);
+
+export const negative = (amount: string) =>
+  amount.startsWith('-') ? amount.slice(1) : `-${amount}`;

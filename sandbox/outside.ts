@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import type { Env } from './families.ts';
+import { logos } from './logos.ts';
 import { page } from './pages.ts';
+import { exchangerPages, payPages } from './payPages.ts';
 import { social } from './social.ts';
 import { socialProviderOf } from './socialProvider.ts';
 import { terminalPage } from './terminal.ts';
@@ -16,6 +18,9 @@ outside.get('/success.html', (context) =>
 
 outside.route('/texts', translations);
 outside.route('/social', social);
+outside.route('/logos', logos);
+outside.route('/pay', payPages);
+outside.route('/exchanger', exchangerPages);
 
 // Tests read what arrived here from the recorded requests.
 outside.post('/collector/app', (context) => context.json({}));

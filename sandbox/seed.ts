@@ -2,6 +2,7 @@ import type { TradingAccount, Wallet } from '../src/core/accounts/types.ts';
 import type { User } from '../src/core/api/types.ts';
 import type { Customer } from './customers.ts';
 import { demoHistory } from './demoHistory.ts';
+import { dayAfter } from './identity.ts';
 
 /** The password of every ready customer. */
 export const seedPassword = 'Velmora2026';
@@ -24,11 +25,19 @@ export function person(user: Person, more: Partial<Omit<Customer, 'user'>> = {})
     },
     permissions: ['UP_CHAT'],
     password: seedPassword,
+    identity: { status: user.isVerified === false ? 'NOT_VERIFIED' : 'VERIFIED' },
+    logins: [],
+    endedLetters: [],
     twoFA: { isActive: false, recoveryCodes: [] },
     accounts: [],
     wallets: [],
     movements: [],
+    postings: [],
+    opening: {},
+    mtPasswords: {},
+    leverageChangedAt: {},
     archivedAt: [],
+    restorableUntil: {},
     hiddenBanners: [],
     ...more,
   };
@@ -49,11 +58,17 @@ const account = (seed: AccountSeed): TradingAccount => ({
   ...seed,
 });
 
-const wallet = (walletID: string, currency: string, balance: string): Wallet => ({
+export const wallet = (walletID: string, currency: string, balance: string): Wallet => ({
   walletID,
   currency,
   balance,
   isFixRate: false,
+});
+
+const login = (now: number, hoursAgo: number, platform: string, ip: string) => ({
+  platform,
+  ip,
+  loggedInAt: Math.floor(now / 1000) - hoursAgo * 3600,
 });
 
 const currencies =
@@ -79,6 +94,11 @@ export const seedCustomers = (now: number): Customer[] => [
           tariffName: 'pro',
           currency: 'USD',
           balance: '12480.55',
+          depositBonusInfo: {
+            bonusAmount: '750.00',
+            profitAmount: '46.80',
+            profitPayoutTs: String(Math.floor(now / 1000) + 19 * 86_400),
+          },
         }),
         account({
           login: '80219031',
@@ -124,13 +144,45 @@ export const seedCustomers = (now: number): Customer[] => [
           platform: 'PAAP_MT4',
           leverage: '200',
         }),
+        account({
+          login: '80187402',
+          name: 'Euro savings',
+          tariffName: 'standard',
+          currency: 'EUR',
+          balance: '48.20',
+          status: 'PAAS_ARCHIVED',
+        }),
+        account({
+          login: '20391177',
+          name: 'Old times',
+          tariffName: 'cent',
+          currency: 'USD',
+          balance: '0.00',
+          platform: 'PAAP_MT4',
+          isSwapFree: true,
+          status: 'PAAS_ARCHIVED',
+        }),
       ],
+      restorableUntil: { '580187402': now + 41 * 24 * 3_600_000 },
       wallets: [
         wallet('7001201', 'USD', '2150.00'),
         wallet('7001202', 'EUR', '640.75'),
         wallet('7001203', 'IDR', '5250000.00'),
       ],
       movements: demoHistory(now),
+      identity: {
+        status: 'VERIFIED',
+        expiresOn: dayAfter(now, 1200),
+        dateOfBirth: '1991-08-17',
+        address: 'Jl. Sunda 14, Bandung',
+      },
+      logins: [
+        login(now, 2, 'Android app', '36.68.12.204'),
+        login(now, 9, 'Chrome, Windows', '36.68.12.204'),
+        login(now, 26, 'Android app', '114.122.70.31'),
+        login(now, 71, 'MetaTrader 5', '103.47.132.58'),
+        login(now, 190, 'Safari, iPhone', '182.253.116.8'),
+      ],
     },
   ),
   person(
@@ -147,6 +199,7 @@ export const seedCustomers = (now: number): Customer[] => [
         }),
       ],
       wallets: [wallet('7002101', 'AED', '1200.00')],
+      identity: { status: 'EXPIRATION_DATE_COMING_UP', expiresOn: dayAfter(now, 20) },
     },
   ),
   person({

@@ -33,6 +33,8 @@ class Sessions {
   constructor(private world: World) {}
 
   open(customer: Customer, grant?: PasswordChangeAction): Identification {
+    const loggedInAt = Math.floor(this.world.now() / 1000);
+    customer.logins.unshift({ platform: 'Android app', ip: '127.0.0.1', loggedInAt });
     return this.issue(new Session(customer, grant));
   }
 

@@ -89,6 +89,21 @@ class SocialProvider {
   link(item: SocialAccount, customer: Customer) {
     this.customers.set(item.id, customer);
   }
+
+  unlink(socialType: number | undefined, customer: Customer) {
+    for (const { id } of accounts.filter(
+      ({ provider }) => provider === socialTypes[socialType ?? 0],
+    )) {
+      if (this.customers.get(id) === customer) this.customers.delete(id);
+    }
+  }
+
+  /** Each provider, with whether the customer can sign in by it. */
+  linksOf = (customer: Customer) =>
+    (['google', 'facebook', 'apple'] as const).map((name) => ({
+      name,
+      isLinked: this.accountsOf(name).some((item) => this.customerOf(item) === customer),
+    }));
 }
 
 export const socialProviderOf = worldState(() => new SocialProvider());

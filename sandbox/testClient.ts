@@ -9,10 +9,11 @@ export interface Answer<Body> {
 export async function call<Body = { msg?: string }>(
   method: string,
   path: string,
-  { token, body }: { token?: string; body?: object } = {},
+  { token, body, key }: { token?: string; body?: object; key?: string } = {},
 ): Promise<Answer<Body>> {
   const headers = new Headers({ 'Content-Type': 'application/json' });
   if (token) headers.set('Authorization', token.includes(' ') ? token : `Bearer ${token}`);
+  if (key) headers.set('Idempotency-Key', key);
   const response = await fetch(`/api${path}`, {
     method,
     headers,

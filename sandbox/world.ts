@@ -1,7 +1,5 @@
 import { type Campaigns, initialCampaigns } from './campaigns.ts';
 
-export const delay = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 export interface RecordedRequest {
   method: string;
   /** Path after "/api", without the query. */
@@ -22,9 +20,11 @@ export interface Script {
   times?: number;
   status?: number;
   body?: unknown;
-  delayMs?: number;
-  /** "before": the request never reaches the backend; "after": it does, the answer is lost. */
-  drop?: 'before' | 'after';
+  /**
+   * "before": the request never reaches the backend; "after": it does, the answer is lost; "repeat":
+   * the same, and the browser sends the request once more by itself.
+   */
+  drop?: 'before' | 'after' | 'repeat';
   /** Held back until `release` is called for it. */
   held?: string;
   hold?: Promise<void>;
@@ -54,6 +54,8 @@ export interface Switches {
   callerCountry: string;
   /** Alpha-3 codes of countries whose residents may not register. */
   forbiddenCountries: string[];
+  /** Accounts of one tariff and platform that a customer may have. */
+  accountLimit: number;
   campaigns: Campaigns;
 }
 
@@ -65,6 +67,7 @@ const initialSwitches = (): Switches => ({
   resendSeconds: 60,
   callerCountry: 'IDN',
   forbiddenCountries: ['AFG', 'CAN', 'CUB', 'IRN', 'PRK', 'SYR'],
+  accountLimit: 10,
   campaigns: { ...initialCampaigns },
 });
 

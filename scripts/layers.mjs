@@ -31,12 +31,21 @@ const rules = [
   ],
 ];
 
+/** A store that outlives its screen keeps a customer's data: `customerStore` makes it forget. */
+const bareStore = /^(?:export )?const \w+ = new \w+Store\(/m;
+
 let faults = 0;
 for (const path of readdirSync('src', { recursive: true }).map((name) =>
   name.replaceAll('\\', '/'),
 )) {
   if (!/\.tsx?$/.test(path) || /\.test\.tsx?$/.test(path) || onlooker.test(path)) continue;
   const source = readFileSync(join('src', path), 'utf8');
+  if (featureOf(path) && bareStore.test(source)) {
+    console.error(
+      `src/${path} shares a store that no sign-out empties: wrap it in customerStore()`,
+    );
+    faults += 1;
+  }
   for (const [, name] of source.matchAll(/(?:from|import)\s*\(?\s*'([^']+)'/g)) {
     const target = name.startsWith('@/')
       ? name.slice(2)

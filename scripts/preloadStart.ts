@@ -2,13 +2,14 @@ import type { Plugin, Rolldown } from 'vite';
 
 /**
  * The entry opens the protected store before it imports the app. This lets the browser fetch the
- * app meanwhile, and puts all of its own modules that start with it into one file.
+ * app meanwhile, in two files: what it stands on, which runs while the store opens, and all of its
+ * own that runs with the start.
  */
-export function preloadStart(entry: string, module: string): Plugin {
+export function preloadStart(toolkit: string, app: string): Plugin {
   let root = '';
+  const entries: string[] = [];
   let files: Map<string, string> | undefined;
 
-  /** Names the file of each own module that runs with the entry or with the app. */
   function divide(context: Rolldown.ChunkingContext) {
     const found = new Map<string, string>();
     const collect = (id: string, file: string) => {
@@ -17,23 +18,26 @@ export function preloadStart(entry: string, module: string): Plugin {
       found.set(id, file);
       for (const next of context.getModuleInfo(id)?.importedIds ?? []) collect(next, file);
     };
-    collect(`${root}${entry}`, 'entry');
-    collect(`${root}${module}`, 'start');
+    const start = `${root}${app}`;
+    if (!context.getModuleInfo(start)) return found;
+    for (const entry of entries) collect(entry, 'entry');
+    collect(`${root}${toolkit}`, 'toolkit');
+    collect(start, 'start');
     // Itself it stays apart: whoever uses some of the others must not start the app.
-    found.delete(`${root}${module}`);
+    found.delete(start);
     return found;
   }
 
-  const group = (file: string, priority: number): Rolldown.CodeSplittingGroup => ({
-    priority,
-    name(id, context) {
-      files ??= divide(context);
-      return files.get(id) === file ? file : null;
-    },
-  });
-
-  // The entry's file comes first: the app's must not run before the entry has called for it.
-  const groups = [group('entry', 2), group('start', 1)];
+  // What two files need belongs to the first: the app must not run before the entry calls for it.
+  const groups = ['start', 'toolkit', 'entry'].map(
+    (file, priority): Rolldown.CodeSplittingGroup => ({
+      priority,
+      name(id, context) {
+        files ??= divide(context);
+        return files.get(id) === file ? file : null;
+      },
+    }),
+  );
 
   return {
     name: 'preload-start',
@@ -43,6 +47,9 @@ export function preloadStart(entry: string, module: string): Plugin {
     }),
     configResolved(config) {
       root = config.root;
+    },
+    moduleParsed({ id, isEntry }) {
+      if (isEntry) entries.push(id);
     },
     transformIndexHtml: {
       order: 'post',
@@ -54,7 +61,7 @@ export function preloadStart(entry: string, module: string): Plugin {
           files.add(file);
           chunks.find((chunk) => chunk.fileName === file)?.imports.forEach(collect);
         };
-        const start = chunks.find((chunk) => chunk.facadeModuleId === `${root}${module}`);
+        const start = chunks.find((chunk) => chunk.facadeModuleId === `${root}${app}`);
         if (start) collect(start.fileName);
         const styles = chunks
           .filter((chunk) => files.has(chunk.fileName))

@@ -3,9 +3,13 @@ import type { Env } from '../families.ts';
 import { accounts } from './accounts.ts';
 import { auth, passwordChange } from './auth.ts';
 import { banners, contentKit } from './contentKit.ts';
+import { depositBonus, exchangers, recommendedDeposit } from './depositBonus.ts';
+import { gatewayLists, newPayments, paymentForms, payments, prefills } from './deposits.ts';
 import { dictionary } from './dictionary.ts';
 import { moneyHistory } from './moneyHistory.ts';
+import { profile } from './profile.ts';
 import { push } from './push.ts';
+import { signIns } from './signIns.ts';
 import { twofa } from './twofa.ts';
 import { user } from './user.ts';
 import { pictures, userFiles } from './userFiles.ts';
@@ -17,13 +21,23 @@ export const backend = new Hono<Env>()
   .route('/', auth)
   .route('/', passwordChange)
   .route('/', dictionary)
+  .route('/', signIns)
   .route('/', user)
+  .route('/', profile)
   .route('/', userFiles)
   .route('/', pictures)
   .route('/', twofa)
   .route('/', accounts)
   .route('/', wallets)
   .route('/', moneyHistory)
+  .route('/', payments)
+  .route('/', newPayments)
+  .route('/', gatewayLists)
+  .route('/', paymentForms)
+  .route('/', prefills)
+  .route('/', depositBonus)
+  .route('/', recommendedDeposit)
+  .route('/', exchangers)
   .route('/', contentKit)
   .route('/', banners)
   .route('/', push)

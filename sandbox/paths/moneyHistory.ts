@@ -1,10 +1,9 @@
 import type { BackendId } from '../../src/core/accounts/types.ts';
 import type { TransactionsAnswer, TransactionsQuery } from '../../src/core/api/types.ts';
 import { refuse } from '../answers.ts';
-import type { Customer } from '../customers.ts';
+import { settle } from '../books.ts';
 import { family } from '../families.ts';
 import { asTransaction, type Movement } from '../history.ts';
-import { addMoney } from '../money.ts';
 
 export const moneyHistory = family('/money-history/v1');
 
@@ -15,13 +14,13 @@ const dayAt = (time: number) =>
 
 function matches(movement: Movement, filter: TransactionsQuery['filter']) {
   const { transactionTypes, timeframe, accountIDs, walletIDs, statuses } = filter;
-  const holders = [...accountIDs, ...walletIDs].map(String);
+  const wanted = [...accountIDs, ...walletIDs].map(String);
   const day = dayAt(movement.at);
   return (
     transactionTypes.includes(movement.kind) &&
     day >= dayOf(timeframe.from) &&
     day <= dayOf(timeframe.to) &&
-    (holders.length === 0 || movement.holders.some((id) => holders.includes(String(id)))) &&
+    (wanted.length === 0 || movement.places.some((id) => wanted.includes(String(id)))) &&
     (statuses.length === 0 || statuses.includes(movement.state))
   );
 }
@@ -35,15 +34,6 @@ moneyHistory.post('/transactions', async (context) => {
   });
 });
 
-/** Puts a cancelled withdrawal back where it came from. */
-function giveBack(customer: Customer, { holders, amount, source }: Movement) {
-  const ids = holders.map(String);
-  const holder =
-    customer.wallets.find(({ walletID }) => ids.includes(String(walletID))) ??
-    customer.accounts.find(({ accountID }) => ids.includes(String(accountID)));
-  if (holder) holder.balance = addMoney(holder.balance, source?.amount ?? amount);
-}
-
 moneyHistory.patch('/cancel-transaction', async (context) => {
   const { customer } = context.var;
   const { id } = await context.req.json<{ id: BackendId }>();
@@ -51,7 +41,6 @@ moneyHistory.patch('/cancel-transaction', async (context) => {
   if (movement?.kind !== 'out' || movement.state !== 'pending') {
     return refuse(400, 'This operation can no longer be cancelled.');
   }
-  movement.state = 'cancelled';
-  giveBack(customer, movement);
+  settle(customer, movement, 'cancelled');
   return context.json({});
 });

@@ -5,7 +5,6 @@ import type {
   ResendAnswer,
   UserAnswer,
 } from '../../src/core/api/types.ts';
-import type { UserProfile } from '../../src/screens/profile/profileApi.ts';
 import { refuse, refuseField, refuseResend } from '../answers.ts';
 import { codesOf } from '../codes.ts';
 import { countriesIn } from '../countries.ts';
@@ -18,20 +17,6 @@ export const user = family('/user/v1');
 user.get('/user', (context) => {
   const { customer } = context.var;
   return context.json<UserAnswer>({ user: customer.user, userPermissions: customer.permissions });
-});
-
-user.get('/profile', (context) => {
-  const { language = 'en', twoFA, user } = context.var.customer;
-  const { firstName, lastName, email, phone, country } = user;
-  return context.json<UserProfile>({
-    firstName,
-    lastName,
-    email,
-    phone,
-    country,
-    language,
-    twoFA: { isActive: twoFA.isActive },
-  });
 });
 
 user.patch('/country', async (context) => {

@@ -10,13 +10,16 @@ async function start(browser, address, text) {
   session.on('Network.loadingFinished', (event) => {
     bytes += event.encodedDataLength;
   });
-  // The page itself notes the first frame that holds the text: asking from outside comes in steps.
+  // The page itself notes the frame that brings the text: asking from outside comes in steps.
   await page.addInitScript((wanted) => {
-    const look = () => {
-      if (document.body?.textContent.includes(wanted)) window.firstScreenAt = performance.now();
-      else requestAnimationFrame(look);
-    };
-    requestAnimationFrame(look);
+    const observer = new MutationObserver(() => {
+      if (!document.body?.textContent.includes(wanted)) return;
+      observer.disconnect();
+      requestAnimationFrame(() => {
+        window.firstScreenAt = performance.now();
+      });
+    });
+    observer.observe(document, { childList: true, subtree: true, characterData: true });
   }, text);
   await page.goto(address, { waitUntil: 'commit' });
   const time = await (await page.waitForFunction(() => window.firstScreenAt)).jsonValue();
@@ -26,23 +29,22 @@ async function start(browser, address, text) {
 }
 
 export async function firstScreen({ browser, app, blank }) {
-  const starts = { app: [], blank: [] };
+  const starts = [];
   for (let round = 0; round < rounds; round += 1) {
-    starts.blank.push(await start(browser, blank, 'Blank'));
-    starts.app.push(await start(browser, app, 'Welcome to Velmora'));
+    const theirs = await start(browser, blank, 'Blank');
+    starts.push({ theirs, ours: await start(browser, app, 'Welcome to Velmora') });
   }
-  const compare = (name, field, unit) => {
-    const [ours, theirs] = [starts.app, starts.blank].map((list) =>
-      median(list.map((entry) => entry[field])),
-    );
-    return {
-      name,
-      value: ours / theirs,
-      unit: 'times the blank app',
-      aim: 1.3,
-      note: `${ours.toFixed(0)} to ${theirs.toFixed(0)} ${unit}`,
-    };
-  };
+  // Each pair shares what else the machine is busy with.
+  const compare = (name, field, unit) => ({
+    name,
+    value: median(starts.map(({ ours, theirs }) => ours[field] / theirs[field])),
+    unit: 'times the blank app',
+    aim: 1.3,
+    note: ['ours', 'theirs']
+      .map((side) => median(starts.map((pair) => pair[side][field])).toFixed(0))
+      .join(` to `)
+      .concat(` ${unit}`),
+  });
   return [
     compare('Fetched before the first screen', 'bytes', 'bytes'),
     compare('Time to the first screen', 'time', 'ms'),

@@ -14,10 +14,12 @@ export async function openPhone(browser, address) {
   });
   const world = { name: 'sandbox-world', value: `bench-${Math.random()}`, url: address };
   await context.addCookies([world]);
-  // A new phone has not been asked yet; some browsers refuse before anybody asks.
-  await context.addInitScript(() =>
-    Object.defineProperty(Notification, 'permission', { value: 'default' }),
-  );
+  await context.addInitScript(() => {
+    // A new phone has not been asked yet; some browsers refuse before anybody asks.
+    Object.defineProperty(Notification, 'permission', { value: 'default' });
+    // Only here does somebody read the device log, which costs the page time.
+    console.log = () => {};
+  });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });

@@ -11,8 +11,9 @@ import { SimpleTextViewSheet } from '@/components/sheets/SimpleTextViewSheet';
 import { AlertHost } from '@/components/system/AlertHost';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { ToastHost } from '@/components/toasts/ToastHost';
+import { TradeBottomSheet } from '@/components/trading/TradeBottomSheet';
 import { emitter } from '@/core/navigation/emitter';
-import { navigationRef } from '@/core/navigation/navigation';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { recordPushDiagnostic } from '@/core/push/pushDiagnostics';
 import { subscribeOnRichMedia } from '@/core/push/richMediaBridge';
 import { startAttribution } from '@/core/reporting/analytics';
@@ -52,8 +53,8 @@ export const AppRoot = observer(function AppRoot() {
       startAttribution(),
       subscribeOnRichMedia(),
       emitter.on('navigateBack', goBack),
-      emitter.on('navigate', (name, params) => {
-        if (navigationRef.isReady()) navigationRef.navigate(name, params);
+      emitter.on('navigate', (...[name, params]) => {
+        if (navigationRef.isReady()) rootNavigation.navigate(name, params as never);
       }),
       followForeground({
         currentScreen: currentRouteName,
@@ -79,7 +80,7 @@ export const AppRoot = observer(function AppRoot() {
   useEffect(() => {
     if (isSplash || !isAuthorized || !isBiometricReturn.current) return;
     isBiometricReturn.current = false;
-    navigationRef.navigate('ProfileScreen', { scrollTo: 'biometric' });
+    rootNavigation.navigate('ProfileScreen', { scrollTo: 'biometric' });
   }, [isSplash, isAuthorized]);
 
   const direction = appDirection();
@@ -114,6 +115,7 @@ export const AppRoot = observer(function AppRoot() {
                 >
                   <SheetProvider addGlobalSheetView>
                     <RootNavigator />
+                    <TradeBottomSheet />
                     <SimpleTextViewSheet />
                     <BaseBottomSheetViewer />
                     <DeeplinkHandler />

@@ -11,6 +11,7 @@ import { HomeTab } from '@/screens/home/HomeTab';
 import { shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
 import { appTheme, sizes } from '@/theme';
 import { tabStack } from './routes';
+import './places';
 import { TabBar } from './TabBar';
 
 const Tab = createBottomTabNavigator();

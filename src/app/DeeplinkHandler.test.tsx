@@ -16,7 +16,7 @@ import { environment } from '@/settings';
 import { shownAlert } from '@/testing/alerts';
 import { render } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
-import { signInDemo } from '@/testing/session';
+import { demo, signInDemo } from '@/testing/session';
 import { DeeplinkHandler } from './DeeplinkHandler';
 import { RootNavigator } from './RootNavigator';
 
@@ -225,6 +225,31 @@ describe('the link of a confirmation mail', () => {
       expect(toast()).toMatchObject(activated);
     },
   );
+
+  test('takes nothing over from a registration of somebody else that failed', async () => {
+    const link = await register('ann@velmora.test');
+    appState.logout();
+    appState.set('email', demo.email);
+    appState.setPassword(demo.password);
+    await start('unauthorized');
+    deliverLink(link);
+    await vi.waitFor(() => expect(localAuthStore.loginState).toBe('createPin'));
+    await sandbox.endSessions();
+    await currentUserStore.fetchUser();
+    expect(appState.isLoggedIn).toBe(false);
+    expect(currentUserStore.currentUser).toBeUndefined();
+  });
+
+  test('that its customer can not use signs nobody in', async () => {
+    const link = await register('ann@velmora.test');
+    appState.logout();
+    await start('unauthorized');
+    toastHost.shown = undefined;
+    await sandbox.script({ path: '/user/v1/user', status: 403 });
+    deliverLink(link);
+    await vi.waitFor(() => expect(toast()).toMatchObject({ type: 'error' }));
+    expect(localAuthStore.loginState).toBe('unauthorized');
+  });
 
   test('leaves another customer signed in', async () => {
     const link = await register('ann@velmora.test');

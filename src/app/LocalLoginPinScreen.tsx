@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { useModal } from '@/components/system/useModal';
@@ -12,7 +12,8 @@ import { pinLock } from './pinLock';
 export const LocalLoginPinScreen = observer(function LocalLoginPinScreen() {
   const { isPresented, isCovered, entry } = pinLock;
   const layer = useRef<View>(null);
-  useEffect(() => pinLock.follow(), []);
+  // Before the first frame: nothing shows that isn't guarded yet.
+  useLayoutEffect(() => pinLock.follow(), []);
   useModal(layer, isPresented, () => {});
 
   if (!isPresented && !isCovered) return null;

@@ -1,22 +1,30 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
-import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { type RouteName, useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { ProfileStore } from '@/screens/profile/ProfileStore';
 import { ProfileTabContext } from '@/screens/profile/ProfileTabContext';
 import { ProfileTabRoot } from '@/screens/profile/ProfileTabRoot';
 import { profileTab } from './routes';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    ProfileScreen: Params | undefined;
+  }
+}
+
 const Stack = createNativeStackNavigator();
 
 interface Params {
   /** What a link wants to see of the profile. */
-  deeplinkScreen: string;
-  scrollTo: string;
+  deeplinkScreen?: string;
+  scrollTo?: string;
+  /** A screen of the profile's own stack. */
+  screen?: RouteName;
 }
 
 /** Screens of the profile's own stack that a link may open. */
-const linkedScreens: Record<string, string> = {
+const linkedScreens: Partial<Record<string, RouteName>> = {
   verification: 'ProfileVerificationScreen',
   loginHistory: 'ProfileLoginHistoryScreen',
 };
@@ -24,7 +32,7 @@ const linkedScreens: Record<string, string> = {
 /** The profile: a stack of its own, over what its screens share. */
 export function ProfileTabScreen() {
   const navigation = useAppNavigation();
-  const { deeplinkScreen = '', scrollTo } = useRouteParams<Params>() ?? {};
+  const { deeplinkScreen = '', scrollTo } = useRouteParams<'ProfileScreen'>() ?? {};
   const [shared] = useState(() => ({
     profileStore: new ProfileStore(),
     twoFAStore: new TwoFactorAuthStore(),

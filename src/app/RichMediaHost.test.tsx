@@ -2,6 +2,8 @@ import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { emitter } from '@/core/navigation/emitter';
 import { subscribeOnRichMedia } from '@/core/push/richMediaBridge';
+import { appState } from '@/core/session/appState';
+import { AppModuleManager } from '@/platform/AppModuleManager';
 import { richMedia } from '@/platform/richMedia';
 import { render } from '@/testing/render';
 import { RichMediaHost } from './RichMediaHost';
@@ -16,6 +18,16 @@ beforeEach(() => {
   onTestFinished(subscribeOnRichMedia());
   onTestFinished(emitter.on('pushwooshRichMediaAction', (action) => actions.push(action)));
   render(<RichMediaHost />);
+});
+
+test('a page goes with the customer to whom it was pushed', async () => {
+  AppModuleManager.lockRichMedia();
+  richMedia.show('<p>Offer for Maya</p>');
+  appState.logout();
+  AppModuleManager.showPendingRichMedia();
+  expect(richMedia.shown).toBeUndefined();
+  richMedia.show('<p>Welcome</p>');
+  expect(richMedia.shown?.html).toBe('<p>Welcome</p>');
 });
 
 const frames = () => document.querySelectorAll('iframe').length;

@@ -14,7 +14,7 @@ import {
 
 const Stack = createNativeStackNavigator();
 
-const tables: Record<LoginState, { key: string; routes: RouteEntry[] }> = {
+export const tables: Record<LoginState, { key: string; routes: RouteEntry[] }> = {
   init: { key: 'initial', routes: initialStack },
   unauthorized: { key: 'initial', routes: initialStack },
   emailCode: { key: 'emailCode', routes: emailCodeStack },

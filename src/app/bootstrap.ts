@@ -2,6 +2,7 @@ import { AppState } from 'react-native';
 import { api } from '@/core/api/Api';
 import { waitInternetAtStartup } from '@/core/api/network';
 import { recoverSession } from '@/core/api/sessionRecovery';
+import { deleteRecoveryCodes } from '@/core/auth/recoveryCodesFile';
 import { initializeSocials } from '@/core/auth/socials';
 import { appVersionChecker } from '@/core/build/versionCheck';
 import { countryStore } from '@/core/countries/countryStore';
@@ -25,7 +26,7 @@ import { AppModuleManager } from '@/platform/AppModuleManager';
 import { errorReporting } from '@/platform/errorReporting';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { splash } from '@/platform/splash';
-import { deleteRecoveryCodes } from '@/screens/security/recoveryCodesFile';
+import { tabs } from '@/platform/tabs';
 import { settings } from '@/settings';
 import { fetchScreen } from './lazyScreen';
 
@@ -141,7 +142,9 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     sessionRecording.init(settings.clarityProject);
     markBootstrapStage('clarity_initialized');
 
-    if (shouldLogoutWithoutPin() && appState.isLoggedIn && !appState.hasAppPin) {
+    const isWithoutPin = appState.isLoggedIn && !appState.hasAppPin;
+    // In another tab its customer may be about to choose one.
+    if (isWithoutPin && shouldLogoutWithoutPin() && !(await tabs.isOpenElsewhere())) {
       appState.logout();
       markBootstrapStage('logout_missing_pin');
     }
@@ -156,6 +159,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     localAuthStore.setLoginState(
       resolveBootstrapLoginState({
         isLoggedIn: appState.isLoggedIn,
+        hasPin: appState.hasAppPin,
         isUserPresent: currentUserStore.isUserPresent,
         isEmailConfirmed: isEmailConfirmed(),
         isMaintenance: localAuthStore.loginState === 'maintenance',

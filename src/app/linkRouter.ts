@@ -3,6 +3,7 @@ import { api } from '@/core/api/Api';
 import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { httpV1 } from '@/core/api/httpV1';
 import { request } from '@/core/api/request';
+import { showErrorToast } from '@/core/api/showFormErrors';
 import {
   getRamadanLabel,
   isGoldenMayPromoEnabled,
@@ -12,9 +13,11 @@ import {
 } from '@/core/links/campaignLabels';
 import { emitter } from '@/core/navigation/emitter';
 import {
-  type AppNavigation,
   navigateToTab,
+  rootNavigation as navigation,
   navigationRef,
+  type RouteCall,
+  type RouteName,
   type TabName,
 } from '@/core/navigation/navigation';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -46,20 +49,21 @@ const releaseHeldLink = () => {
 
 const isAuthorized = () => localAuthStore.loginState === 'authorized';
 
-const navigation = navigationRef as unknown as AppNavigation;
-
 function popToFirst() {
   const state = navigationRef.getRootState();
   if (state && state.routes.length > 1) navigationRef.dispatch(StackActions.popToTop());
 }
 
 /** Opens a route over the first screen. The signed-out tables drop what only customers may see. */
-function open(name: string, params?: object) {
+function open(...[name, params]: RouteCall) {
   popToFirst();
-  navigation.navigate(name, params);
+  navigation.navigate(name, params as never);
 }
 
-const opens = (name: string, params?: object) => () => open(name, params);
+const opens =
+  (...call: RouteCall) =>
+  () =>
+    open(...call);
 
 const opensTab = (tab: TabName, params?: object) => () => {
   popToFirst();
@@ -86,6 +90,8 @@ async function confirmEmail({ query }: Link) {
     } else {
       localAuthStore.setLoginState('expiredLink');
     }
+  } else if (type === 'refused') {
+    showErrorToast();
   }
 }
 
@@ -125,7 +131,7 @@ async function openStrategy({ path }: Link) {
   open('StrategyDetailScreen', { item });
 }
 
-const ramadanScreens: Record<string, string> = {
+const ramadanScreens: Partial<Record<string, RouteName>> = {
   'dashboard.promoRamadan2026Started': 'RamadanJoinScreen',
   'dashboard.promoRamadan2026Ended': 'RamadanHallOfFrameScreen',
 };

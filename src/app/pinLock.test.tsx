@@ -93,7 +93,7 @@ test('an absence counts on until the customer is back in the signed-in app', asy
   await expect.element(title).toBeVisible();
 });
 
-test('wrong PINs add up over the locks; the fifth signs out', async () => {
+test('wrong PINs add up until the right one; the fifth signs out', async () => {
   const presented: boolean[] = [];
   const popup = vi.fn();
   const ends = [
@@ -113,7 +113,7 @@ test('wrong PINs add up over the locks; the fifth signs out', async () => {
   expect(presented).toEqual([true, false]);
 
   emitter.emit('showAuthPinIfNeed');
-  await enter('1937');
+  await enter('00001111222233331937');
   await vi.waitFor(() => expect(localAuthStore.loginState).toBe('unauthorized'));
   expect(appState.isLoggedIn).toBe(false);
   await expect.element(title).not.toBeInTheDocument();
@@ -167,7 +167,7 @@ test('neither back nor keyboard, alert or push page gets past the lock', async (
   await expect.element(title).not.toBeInTheDocument();
   pressBack();
   expect(goBack).toHaveBeenCalledOnce();
-  await vi.waitFor(() => expect(richMedia.shown?.html).toBe('<p>Offer</p>'));
+  await vi.waitFor(() => expect(richMedia.locked).toBe(false));
   richMedia.pending = [];
 });
 

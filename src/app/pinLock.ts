@@ -23,7 +23,7 @@ class PinLock {
   isPresented = false;
   /** In the background nothing of the app shows, so that nothing can be read on the way back. */
   isCovered = false;
-  readonly entry = new PinEntry();
+  readonly entry = new PinEntry(true);
   private leftAt?: number = undefined;
   /** The lock came up as the signed-in screens opened, before they could ask for it themselves. */
   private isAhead = false;
@@ -73,7 +73,7 @@ class PinLock {
 
   /** After a sign-out there is no PIN left to ask for. */
   reset() {
-    this.entry.reset();
+    this.entry.clear();
     this.leftAt = undefined;
     this.isAhead = false;
     openAlerts.closeAll();

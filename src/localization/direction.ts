@@ -41,6 +41,9 @@ export function ltrIsolate(text?: string) {
 export const formatLtrRange = (from: string | number, to: string | number) =>
   isolate(`${from} - ${to}`);
 
+/** Has a line that begins with a name run the way of the layout, whatever letters the name has. */
+export const runByLayout = (text: string) => (isRtlLayout() ? `\u200f${text}` : text);
+
 export function isolateUnlessRtl(text: string): string;
 export function isolateUnlessRtl(text?: string): string | undefined;
 export function isolateUnlessRtl(text?: string) {

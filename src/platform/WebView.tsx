@@ -6,7 +6,9 @@ import type { WebViewProps } from './WebView.types';
 export function WebView({
   ref,
   url,
+  html,
   headers,
+  onAddress,
   onMessage,
   onOpenWindow,
   loading,
@@ -34,11 +36,14 @@ export function WebView({
     <NativeWebView
       ref={view}
       accessibilityLabel={title}
+      javaScriptCanOpenWindowsAutomatically
       javaScriptEnabled
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
+      onNavigationStateChange={(state) => onAddress?.(state.url)}
       onOpenWindow={({ nativeEvent }) => onOpenWindow?.(nativeEvent.targetUrl)}
       renderLoading={loading && (() => loading)}
-      source={{ uri: url, headers }}
+      sharedCookiesEnabled
+      source={url === undefined ? { html, baseUrl: headers?.Origin } : { uri: url, headers }}
       startInLoadingState={loading !== undefined}
       style={style}
     />

@@ -6,11 +6,15 @@ export interface WebViewHandle {
   post: (text: string, origin: string) => void;
 }
 
-export interface WebViewProps {
+/** A page at an address, or one that came as its text. */
+export type WebPage = { url: string; html?: undefined } | { html: string; url?: undefined };
+
+export type WebViewProps = WebPage & {
   ref?: Ref<WebViewHandle>;
-  url: string;
   /** Sent with the page's first load. A browser sends none of ours with a frame. */
   headers?: Record<string, string>;
+  /** Each address to which the page has moved, maybe more than once. A browser tells only our own. */
+  onAddress?: (url: string) => void;
   /** A text that the page posted, with the address of that page. */
   onMessage?: (text: string, url: string) => void;
   /** The page wants a new window. A browser opens it by itself. */
@@ -20,4 +24,4 @@ export interface WebViewProps {
   /** Name for screen readers. */
   title?: string;
   style?: StyleProp<ViewStyle>;
-}
+};

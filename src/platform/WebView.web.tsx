@@ -9,12 +9,20 @@ const allowed = [
   'allow-modals',
   'allow-popups',
   'allow-popups-to-escape-sandbox',
-  'allow-same-origin',
   'allow-scripts',
 ].join(' ');
 
 /** A page of the web inside a screen. */
-export function WebView({ ref, url, onMessage, loading, title, style }: WebViewProps) {
+export function WebView({
+  ref,
+  url,
+  html,
+  onAddress,
+  onMessage,
+  loading,
+  title,
+  style,
+}: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoading, setLoading] = useState(true);
 
@@ -25,8 +33,10 @@ export function WebView({ ref, url, onMessage, loading, title, style }: WebViewP
   );
 
   const receive = useEffectEvent(({ data, origin, source }: MessageEvent) => {
-    if (typeof data !== 'string' || source !== frame.current?.contentWindow) return;
-    onMessage?.(data, origin);
+    if (source !== frame.current?.contentWindow) return;
+    if (typeof data === 'string') onMessage?.(data, origin);
+    // Told by our own address at which a payment page ends.
+    else if (typeof data?.address === 'string') onAddress?.(data.address);
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);
@@ -34,14 +44,26 @@ export function WebView({ ref, url, onMessage, loading, title, style }: WebViewP
     return () => removeEventListener('message', listener);
   }, []);
 
+  function finish() {
+    setLoading(false);
+    try {
+      const href = frame.current?.contentWindow?.location.href;
+      if (href && !href.startsWith('about:')) onAddress?.(href);
+    } catch {
+      // A page of somebody else keeps its address to itself.
+    }
+  }
+
   return (
     <View style={style}>
       {isLoading && loading}
       <iframe
         ref={frame}
-        onLoad={() => setLoading(false)}
-        sandbox={allowed}
+        onLoad={finish}
+        // A text has no site of its own: it would run as a part of the app.
+        sandbox={html === undefined ? `${allowed} allow-same-origin` : allowed}
         src={url}
+        srcDoc={html}
         style={filling}
         title={title}
       />

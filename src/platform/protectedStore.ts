@@ -33,4 +33,7 @@ export const protectedStore: ProtectedStore = {
     file?.remove(key);
     memory.delete(key);
   },
+  // There is one app on a phone.
+  onOutsideChange() {},
+  inTurn: (operation) => operation(),
 };

@@ -4,4 +4,8 @@ export interface ProtectedStore {
   has(key: string): boolean;
   set(key: string, value: string): void;
   delete(key: string): void;
+  /** Hears of what another tab has written. */
+  onOutsideChange(handler: (key: string) => void): void;
+  /** Runs the operation while no other tab runs one, on the texts as they are by then. */
+  inTurn<Outcome>(operation: () => Promise<Outcome>): Promise<Outcome>;
 }

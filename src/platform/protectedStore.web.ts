@@ -1,6 +1,9 @@
 import type { ProtectedStore } from './protectedStore.types';
+import { joinTabs, tabs } from './tabs';
 
 const prefix = 'protected\\';
+/** A tab that waits for its customer or its line keeps the others no longer. */
+const longestTurnMs = 20_000;
 const values = new Map<string, string>();
 let cipherKey: CryptoKey | undefined;
 
@@ -53,8 +56,38 @@ async function decrypt(key: CryptoKey, text: string) {
   return new TextDecoder().decode(plain);
 }
 
+/** By key, what is still being encrypted. */
+const writes = new Map<string, Promise<void>>();
+
+/** Takes over what is stored under a name by now. */
+async function load(name: string) {
+  const key = name.slice(prefix.length);
+  const stored = localStorage.getItem(name);
+  // Whatever changes while the cipher runs is newer.
+  const isNewest = () => localStorage.getItem(name) === stored && !writes.has(key);
+  if (!cipherKey || !isNewest()) return;
+  if (stored === null) {
+    values.delete(key);
+    return;
+  }
+  try {
+    const value = await decrypt(cipherKey, stored);
+    if (isNewest()) values.set(key, value);
+  } catch {
+    localStorage.removeItem(name);
+  }
+}
+
+const loadAll = () =>
+  Promise.all(
+    Object.keys(localStorage)
+      .filter((name) => name.startsWith(prefix))
+      .map(load),
+  );
+
 export async function openProtectedStore() {
   values.clear();
+  joinTabs();
   try {
     cipherKey = await loadCipherKey();
   } catch {
@@ -62,14 +95,7 @@ export async function openProtectedStore() {
     cipherKey = undefined;
     return;
   }
-  for (const name of Object.keys(localStorage)) {
-    if (!name.startsWith(prefix)) continue;
-    try {
-      values.set(name.slice(prefix.length), await decrypt(cipherKey, localStorage[name]));
-    } catch {
-      localStorage.removeItem(name);
-    }
-  }
+  await loadAll();
 }
 
 async function persist(key: string, value: string) {
@@ -83,7 +109,7 @@ async function persist(key: string, value: string) {
     ),
   );
   // Changed or deleted while the cipher ran: the later call decides what is stored.
-  if (values.get(key) === value)
+  if (values.get(key) === value && !tabs.isOvertaken())
     localStorage.setItem(prefix + key, toText(new Uint8Array([...iv, ...secret])));
 }
 
@@ -92,10 +118,34 @@ export const protectedStore: ProtectedStore = {
   has: (key) => values.has(key),
   set(key, value) {
     values.set(key, value);
-    persist(key, value);
+    const write = persist(key, value).finally(() => {
+      if (writes.get(key) === write) writes.delete(key);
+    });
+    writes.set(key, write);
   },
   delete(key) {
     values.delete(key);
     localStorage.removeItem(prefix + key);
+  },
+  onOutsideChange(handler) {
+    addEventListener('storage', async ({ key }) => {
+      if (!key?.startsWith(prefix)) return;
+      await load(key);
+      handler(key.slice(prefix.length));
+    });
+  },
+  async inTurn(operation) {
+    const run = async () => {
+      await loadAll();
+      const outcome = await operation();
+      await Promise.all(writes.values());
+      return outcome;
+    };
+    if (!navigator.locks) return run();
+    const signal = AbortSignal.timeout(longestTurnMs);
+    return navigator.locks.request('protected', { signal }, run).catch((failure) => {
+      if (signal.aborted && failure === signal.reason) return run();
+      throw failure;
+    });
   },
 };

@@ -37,6 +37,10 @@ class RichMediaPages {
     this.pending = this.pending.filter((page) => page.key !== key);
   }
 
+  clear() {
+    this.pending = [];
+  }
+
   setLocked(locked: boolean) {
     this.locked = locked;
   }

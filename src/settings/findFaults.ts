@@ -38,6 +38,8 @@ export function findFaults(settings: Settings) {
     'facebookGraph',
     'facebookWeb',
     'storeWebHost',
+    'paymentPageOrigin',
+    'defaultCardPicture',
     'ramadanPlaylist',
     'sentryDsn',
   ] as const) {
@@ -70,6 +72,7 @@ export function findFaults(settings: Settings) {
   form('chat.clientId', settings.chat.clientId, /^[0-9a-zA-Z]{32}$/, '32 letters or digits');
   form('domains.publicSite', settings.domains.publicSite, /^[\w.-]+$/, 'a domain');
   form('domains.cabinet', settings.domains.cabinet, /^[\w.-]+$/, 'a domain');
+  form('customerCareEmail', settings.customerCareEmail, /^\S+@\S+$/, 'an e-mail address');
   form('storeTarget', settings.storeTarget, /^(google|huawei)$/, '"google" or "huawei"');
   if (!settings.environment) faults.push('environment is missing');
   return faults;

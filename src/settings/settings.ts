@@ -71,6 +71,10 @@ export const settings = {
   /** Store page of a package, for phones without a store app. */
   storeWebHost: `${outside}/store`,
 
+  /** Sent to payment pages as the site that the customer comes from. */
+  paymentPageOrigin: 'https://www.velmora.test',
+  /** Stands for a saved card that has no picture of its own. */
+  defaultCardPicture: `${outside}/logos/card.svg`,
   /** Playlist of last year's Ramadan campaign. */
   ramadanPlaylist: `${outside}/ramadan-playlist`,
 
@@ -96,6 +100,9 @@ export const settings = {
     zendeskUrl: `${outside}/support`,
     botName: 'Velmora',
   },
+
+  /** Takes the customers' letters. */
+  customerCareEmail: 'care@velmora.test',
 
   /** Sign-in with Google: client ids of the web and the iOS app. */
   google: {

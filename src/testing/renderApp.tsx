@@ -6,6 +6,7 @@ import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { SimpleTextViewSheet } from '@/components/sheets/SimpleTextViewSheet';
 import { AlertHost } from '@/components/system/AlertHost';
 import { ToastHost } from '@/components/toasts/ToastHost';
+import { TradeBottomSheet } from '@/components/trading/TradeBottomSheet';
 import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
@@ -28,6 +29,7 @@ export async function renderApp(loginState: LoginState) {
       >
         <SheetProvider addGlobalSheetView>
           <RootNavigator />
+          <TradeBottomSheet />
           <SimpleTextViewSheet />
           <BaseBottomSheetViewer />
           <TwoFAVerifyBottomSheet />

@@ -1,3 +1,4 @@
+import type { Verdict } from '@sandbox/identity';
 import type { Mail, RecordedRequest, Script, Switches } from '@sandbox/world';
 
 let count = 0;
@@ -36,6 +37,8 @@ export const sandbox = {
   endSessions: () => call('POST', '/end-sessions'),
   /** Moves the backend's clock ahead. The page's own clock is the test's affair. */
   moveClock: (ms: number) => call('POST', '/clock', { ms }),
+  /** Decides about a customer's verification, as an employee does. */
+  verify: (email: string, verdict: Verdict) => call('POST', '/verification', { email, ...verdict }),
   mails: () => call<Mail[]>('GET', '/mail'),
   /** What the error-reporting kit delivered. */
   errorReports: () => call<{ type: string; payload: unknown }[]>('GET', '/reports'),

@@ -1,4 +1,4 @@
-import { format, isValid, parse } from 'date-fns';
+import { format, isValid, parse, parseISO } from 'date-fns';
 
 const ADULT_AGE = 18;
 const API_PATTERN = 'dd/MM/yyyy';
@@ -9,6 +9,18 @@ const parseApiDate = (text: string) => parse(text, API_PATTERN, new Date());
 /** A calendar date as text; empty for an impossible one. */
 export const formatDate = (date: Date, pattern = 'yyyy') =>
   isValid(date) ? format(date, pattern) : '';
+
+/** The calendar day of "1990-05-12", in every time zone; a time after it counts for nothing. */
+export function parseDay(text = '') {
+  const day = parseISO(text.slice(0, 10));
+  return isValid(day) ? day : undefined;
+}
+
+/** The day of "1990-05-12" as text; empty where the backend names none. */
+export function formatDay(text: string | undefined, pattern: string) {
+  const day = parseDay(text);
+  return day ? format(day, pattern) : '';
+}
 
 export const formatUIDateOfBirth = (date?: Date) => (date ? formatDate(date, UI_PATTERN) : '');
 

@@ -9,3 +9,14 @@ export const values = <T extends object>(record: T) => Object.values(record) as 
 /** The elements at the positions that are accepted. */
 export const filterIndexed = <T>(items: readonly T[], accepts: (index: number) => boolean) =>
   items.filter((_, index) => accepts(index));
+
+/** Without the elements whose key an earlier one has. */
+export function uniqueBy<T>(items: readonly T[], keyOf: (item: T) => unknown) {
+  const seen = new Set<unknown>();
+  return items.filter((item) => {
+    const key = keyOf(item);
+    if (seen.has(key)) return false;
+    seen.add(key);
+    return true;
+  });
+}

@@ -18,6 +18,9 @@ const cases: [name: string, call: () => unknown, output: unknown][] = [
   ['a text', () => dates.formatDate('yesterday'), 'yesterday'],
   ['nothing', () => dates.formatDate(undefined), undefined],
   ['no number', () => dates.formatDate(Number.NaN), ''],
+  ['a calendar day', () => birth.formatDay('1990-05-12', 'd MMM yyyy'), '12 May 1990'],
+  ['a day with a time', () => birth.formatDay('1990-05-12T23:30:00Z', 'd MMM yyyy'), '12 May 1990'],
+  ['no day', () => birth.formatDay(undefined, 'd MMM yyyy'), ''],
   ['beyond the calendar', () => dates.formatDate(1e17), ''],
 
   ['server time of the first moment', () => dates.formatMtTimestamp(0), 'January 01, 03:00'],
@@ -70,6 +73,7 @@ inTimeZones((timeZone) => {
   it('formats in the zone of the device', () => {
     const hours = { UTC: '00', 'Asia/Jakarta': '07', 'America/Sao_Paulo': '21' }[timeZone];
     expect(dates.formatDate(0, 'HH')).toBe(hours);
+    expect(dates.formatSeconds('0', 'HH')).toBe(hours);
   });
 
   it.each(cases)('%s', (_, call, output) => {

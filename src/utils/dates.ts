@@ -29,6 +29,10 @@ export function formatDate(value?: number | string, pattern = 'dd MMMM yyyy') {
   return typeof value === 'number' ? formatCalendarDate(new Date(value), pattern) : value;
 }
 
+/** Unix seconds as text in the device's zone; empty where there are none. */
+export const formatSeconds = (value: Seconds, pattern: string) =>
+  formatCalendarDate(new Date(readInteger(value ?? '') * 1000), pattern);
+
 /** Unix seconds as the trading servers' clock shows them (UTC+3, whole minutes). */
 export function formatMtTimestamp(value: number | string, pattern?: string): string;
 export function formatMtTimestamp(value?: number | string, pattern?: string): string | undefined;

@@ -197,6 +197,56 @@ export function laptop(width, { screen = sunrise, body = metal.silver } = {}) {
   ];
 }
 
+/** Open laptop seen from above, with its keys; `width` is that of its front edge. */
+export function laptopFromAbove(width, { screen = sunrise, body = metal.silver } = {}) {
+  const w = width * 0.86;
+  const h = w * 0.66;
+  const deck = w * 0.5;
+  const rim = w * 0.028;
+  const top = -(h + deck) / 2;
+  const edge = (part) => (w / 2) * (1 - part) + (width / 2) * part;
+  const point = (x, part) => `${(x * edge(part)).toFixed(1)} ${(deck * part).toFixed(1)}`;
+  const plate = (left, right, from, to) =>
+    `M${point(left, from)}L${point(right, from)}L${point(right, to)}L${point(left, to)}Z`;
+  const keys = Array.from({ length: 5 }, (_, row) => {
+    const from = 0.1 + row * 0.094;
+    const cuts = row === 4 ? [0, 1, 2, 3, 9, 10, 11, 12] : Array.from({ length: 13 }, (_, i) => i);
+    return cuts.slice(0, -1).map((cut, i) => {
+      const x = (value) => -0.86 + (value / 12) * 1.72;
+      return plate(x(cut) + 0.012, x(cuts[i + 1]) - 0.012, from, from + 0.076);
+    });
+  });
+  const lip = width * 0.028;
+  return at(0, top, [
+    solid(box(-w / 2, 0, w, h + 4, [w * 0.045, w * 0.045, 0, 0]), linear(metal.graphite, 40), {
+      depth: w * 0.012,
+    }),
+    at(
+      -w / 2 + rim,
+      rim,
+      clip(path(box(0, 0, w - rim * 2, h - rim * 2, w * 0.022)), [
+        screen(w - rim * 2, h - rim * 2),
+        glass(w - rim * 2, h - rim * 2),
+      ]),
+    ),
+    at(0, h, [
+      solid(
+        `M${-w / 2} 0H${w / 2}L${width / 2} ${deck}V${deck + lip * 0.4}Q${width / 2} ${deck + lip} ${width / 2 - lip} ${deck + lip}H${-width / 2 + lip}Q${-width / 2} ${deck + lip} ${-width / 2} ${deck + lip * 0.4}V${deck}Z`,
+        linear(body, 70),
+        { depth: width * 0.014 },
+      ),
+      rect(-w * 0.44, 0, w * 0.88, deck * 0.045, { fill: '#2A2B36' }),
+      path(keys.flat().join(''), { fill: '#2E2F3B' }),
+      path(plate(-0.3, 0.3, 0.63, 0.94), {
+        fill: '#FFFFFF',
+        opacity: 0.35,
+        stroke: '#5B5E70',
+        strokeWidth: width * 0.004,
+      }),
+    ]),
+  ]);
+}
+
 /** All-in-one desktop computer on its stand. */
 export function desktop(width, { screen = sunrise, body = metal.silver } = {}) {
   const h = width * 0.62;

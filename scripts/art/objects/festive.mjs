@@ -123,6 +123,41 @@ export const hung = (size, art) => [
   at(0, size * 0.07, art),
 ];
 
+/** Wrapped gift in the colours given, about as large as the emoji of that `size`. */
+export function present(
+  size,
+  { paper = ['#5FE0B6', '#17A37D', '#0A6E58'], ribbon = metal.gold } = {},
+) {
+  const u = size / 100;
+  const loop = (flip) =>
+    at(
+      0,
+      -27 * u,
+      [
+        solid(
+          `M0 0C${8 * u} ${-20 * u} ${24 * u} ${-25 * u} ${31 * u} ${-16 * u}C${37 * u} ${-6 * u} ${22 * u} ${3 * u} 0 ${2 * u}Z`,
+          linear(ribbon, 70),
+          { depth: 4 * u },
+        ),
+        path(
+          `M${7 * u} ${-3 * u}C${13 * u} ${-13 * u} ${21 * u} ${-16 * u} ${25 * u} ${-12 * u}C${27 * u} ${-7 * u} ${19 * u} ${-3 * u} ${7 * u} ${-3 * u}Z`,
+          { fill: ribbon[2], opacity: 0.75 },
+        ),
+      ],
+      { flip },
+    );
+  return [
+    solid(box(-36 * u, -8 * u, 72 * u, 52 * u, 6 * u), linear(paper, 50), { depth: 4 * u }),
+    rect(-36 * u, -8 * u, 72 * u, 7 * u, { fill: paper[2], opacity: 0.45 }),
+    solid(box(-8 * u, -8 * u, 16 * u, 52 * u), linear(ribbon, 50), { depth: 2 * u }),
+    solid(box(-42 * u, -26 * u, 84 * u, 20 * u, 6 * u), linear(paper, 35), { depth: 4 * u }),
+    solid(box(-9 * u, -26 * u, 18 * u, 20 * u), linear(ribbon, 35), { depth: 2 * u }),
+    loop(true),
+    loop(false),
+    solid(box(-7 * u, -35 * u, 14 * u, 13 * u, 5 * u), linear(ribbon, 50), { depth: 3 * u }),
+  ];
+}
+
 const tier = (w, h) =>
   `M0 ${-h}C${w * 0.1} ${-h * 0.62} ${w * 0.28} ${-h * 0.22} ${w * 0.49} ${-h * 0.06}Q${w * 0.54} ${h * 0.03} ${w * 0.43} ${h * 0.04}Q${w * 0.3} ${h * 0.12} ${w * 0.16} ${h * 0.07}Q0 ${h * 0.16} ${-w * 0.16} ${h * 0.07}Q${-w * 0.3} ${h * 0.12} ${-w * 0.43} ${h * 0.04}Q${-w * 0.54} ${h * 0.03} ${-w * 0.49} ${-h * 0.06}C${-w * 0.28} ${-h * 0.22} ${-w * 0.1} ${-h * 0.62} 0 ${-h}Z`;
 

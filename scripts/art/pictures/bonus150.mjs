@@ -11,6 +11,7 @@ import {
   flag,
   glyph,
   linear,
+  modelled,
   path,
   radial,
   rect,
@@ -813,37 +814,39 @@ export const bonus150 = {
     spark(560, 240, 30),
     spark(900, 250, 36),
   ]),
-  local_bonus_150_instruments: picture(1005, 480, () => [
-    ground(502, 430, 860),
-    at(
-      180,
-      240,
-      card(290, 220, (w, h) => at(w / 2, h / 2, pair('eu', 'us', 160)), { r: 40 }),
-      { rotate: -6 },
-    ),
-    at(
-      420,
-      200,
-      card(
-        260,
-        220,
-        (w, h) =>
-          at(
-            20,
-            24,
-            candles(candlesAlong([0.15, 0.5, 0.35, 0.9], 9, { seed: 2 }), w - 40, h - 48, {
-              round: 4,
-            }),
+  local_bonus_150_instruments: picture(1005, 480, () =>
+    [
+      [metal.azure, pair('eu', 'us', 178)],
+      [
+        metal.mint,
+        at(
+          -78,
+          -78,
+          candles(
+            [
+              { open: 0.12, close: 0.42, low: 0, high: 0.52 },
+              { open: 0.46, close: 0.28, low: 0.18, high: 0.6 },
+              { open: 0.3, close: 0.66, low: 0.22, high: 0.76 },
+              { open: 0.6, close: 0.94, low: 0.5, high: 1 },
+            ],
+            156,
+            156,
+            { up: '#FFFFFF', down: '#BDF3DF', round: 8 },
           ),
-        { r: 40 },
-      ),
-      { rotate: 4 },
-    ),
-    at(640, 300, goldPile(290, {})),
-    at(600, 130, barrel, { scale: 1.5 }),
-    at(840, 220, coin(230, { face: '₿', tone: 'orange' })),
-    at(300, 390, coin(100)),
-  ]),
+        ),
+      ],
+      [metal.graphite, [at(34, -36, barrel, { scale: 1.5 }), at(-8, 42, goldPile(172, {}))]],
+      [metal.violet, coin(176, { face: '₿', tone: 'orange' })],
+    ].map(([tone, art], i) => {
+      const [x, y] = [132 + i * 247, i % 2 ? 200 : 248];
+      return [
+        ground(x, y + 150, 210, 0.3),
+        at(x, y, [solid(box(-112, -112, 224, 224, 58), linear(tone, 50), { depth: 10 }), art], {
+          rotate: i % 2 ? 5 : -5,
+        }),
+      ];
+    }),
+  ),
   local_bonus_150_learn: picture(360, 621, () => [
     at(150, 520, emoji('books', 270)),
     at(160, 320, emoji('graduation-cap', 230), { rotate: -6 }),
@@ -863,43 +866,60 @@ export const bonus150 = {
   ]),
 
   local_counter_frame: picture(2647, 1296, (w, h) => {
-    // The reel's window is 230 by 122 points of the frame's 353 by 174.
-    const [ww, wh] = [1725, 915];
-    const ring = (x, y, width, height, r, hole) =>
-      `${box(x, y, width, height, r)}${box((w - hole[0]) / 2, (h - hole[1]) / 2, ...hole, hole[2])}`;
-    const lamps = Array.from({ length: 44 }, (_, i) => {
-      const part = i / 44;
-      const [a, b] = [2180, 1090];
-      const way = part * 2 * (a + b);
-      const [x, y] =
-        way < a
-          ? [way, 0]
-          : way < a + b
-            ? [a, way - a]
-            : way < 2 * a + b
-              ? [2 * a + b - way, b]
-              : [0, 2 * (a + b) - way];
-      return circle((w - a) / 2 + x, (h - b) / 2 + y, 26, {
-        fill: radial(i % 2 ? ['#FFFFFF', '#FFE9A8', '#F0B93C'] : ['#FFE0DC', '#F15A54', '#B83A3E']),
-      });
+    // The reel's window is 230 by 122 points of the frame's 353 by 174, in its middle.
+    const hole = [1725, 915, 60];
+    const outline = (width, height, r) => box((w - width) / 2, (h - height) / 2, width, height, r);
+    const ring = (width, height, r, [iw, ih, ir]) =>
+      outline(width, height, r) + outline(iw, ih, ir);
+    const [lw, lh, lr] = [2024, 1124, 130];
+    const sides = [lw - lr * 2, lh - lr * 2];
+    const bend = (Math.PI * lr) / 2;
+    const round = 2 * (sides[0] + sides[1]) + 4 * bend;
+    // Place on the line of lamps, from its top left bend on clockwise.
+    const place = (way, side = 0) => {
+      const long = sides[side % 2];
+      if (way > long + bend) return place(way - long - bend, side + 1);
+      const turn = (side * Math.PI) / 2;
+      const [halfLong, halfWide] = [long / 2, sides[(side + 1) % 2] / 2 + lr];
+      const angle = Math.max(0, way - long) / lr;
+      const x = Math.min(way, long) - halfLong + Math.sin(angle) * lr;
+      const y = -halfWide + (1 - Math.cos(angle)) * lr;
+      return [
+        w / 2 + x * Math.cos(turn) - y * Math.sin(turn),
+        h / 2 + x * Math.sin(turn) + y * Math.cos(turn),
+      ];
+    };
+    const lamps = Array.from({ length: 48 }, (_, i) => {
+      const [x, y] = place(((i + 0.5) * round) / 48);
+      const lit = i % 2;
+      return [
+        circle(x, y, 46, { fill: radial([lit ? '#FFE9A8A0' : '#FF8E82A0', '#FFE9A800']) }),
+        circle(x, y, 25, {
+          fill: radial(lit ? ['#FFFFFF', '#FFE9A8', '#F0B93C'] : ['#FFE0DC', '#F15A54', '#B83A3E']),
+        }),
+      ];
     });
+    const side = (w + 2230) / 2;
     return [
-      path(ring(120, 20, w - 300, h - 40, 190, [ww, wh, 60]), {
+      // The lever: a socket on the cabinet's side, its arm and its knob.
+      solid(box(side - 60, 560, 150, 250, 50), linear(metal.gold, 80), { depth: 16 }),
+      solid(box(side + 64, 260, 54, 450, 27), linear(metal.silver, 0), { depth: 12 }),
+      solid(box(side + 36, 620, 110, 130, 44), linear(metal.graphite, 50), { depth: 12 }),
+      at(side + 91, 236, solid(disc(98), linear(metal.coral, 45), { depth: 20 })),
+      path(ring(2230, h - 16, 210, hole), {
         fill: linear(metal.gold, 80),
         fillRule: 'evenodd',
+        filter: modelled({ depth: 18 }),
       }),
-      path(ring(170, 66, w - 400, h - 132, 150, [ww + 150, wh + 130, 100]), {
-        fill: linear(['#8A3A2E', '#5C2019'], 90),
+      path(ring(2130, 1196, 170, [1860, 1030, 110]), {
+        fill: linear(['#9C3B34', '#5C1B1B'], 90),
         fillRule: 'evenodd',
       }),
       lamps,
-      path(ring((w - ww - 100) / 2, (h - wh - 90) / 2, ww + 100, wh + 90, 90, [ww, wh, 60]), {
-        fill: linear(['#FFF3C4', '#D9A441'], 90),
+      path(ring(1850, 1020, 110, hole), {
+        fill: linear(['#FFF3C4', '#E8BC5A', '#B9822B'], 90),
         fillRule: 'evenodd',
       }),
-      rect(w - 190, 470, 90, 330, { r: 45, fill: linear(metal.silver, 0) }),
-      rect(w - 130, 250, 46, 420, { r: 23, fill: linear(metal.silver, 0) }),
-      at(w - 107, 210, solid(disc(98), linear(metal.coral, 45), { depth: 20 })),
     ];
   }),
   local_ic_slot_machine_counter: picture(294, 144, () => at(147, 72, drums(286, ['?', '?', '?']))),

@@ -88,12 +88,12 @@ export const contest = {
   illustration_contest_prize_6: picture(343, 142, (w, h) => [
     backdrop(w, h, ['#E6F5EF', '#9FDFC7'], 20),
     halo(270, 70, 90, '#FFFFFF', 0.7),
-    ground(272, 130, 130),
-    at(268, 74, emoji('wrapped-gift', 106)),
-    at(322, 104, emoji('wrapped-gift', 56, { hue: 170 })),
-    at(214, 112, coin(38)),
-    spark(222, 34, 9, '#FFFFFF'),
-    spark(316, 30, 8, '#FFFFFF'),
+    ground(266, 127, 150),
+    at(256, 72, emoji('wrapped-gift', 106)),
+    at(304, 101, emoji('wrapped-gift', 54, { hue: 170 })),
+    at(205, 109, coin(36)),
+    spark(206, 36, 9, '#FFFFFF'),
+    spark(316, 44, 8, '#FFFFFF'),
   ]),
   illustration_contest_prize_banner: picture(343, 142, (w, h) => [
     backdrop(w, h, ['#FCE7E7', '#F7B4AE'], 20),

@@ -5,6 +5,7 @@ import {
   desktop,
   earbuds,
   laptop,
+  laptopFromAbove,
   phonePair,
   roundWatch,
   squareWatch,
@@ -45,17 +46,24 @@ export const prizes = {
     }),
     at(w * 0.22, 0, squareWatch(h * 0.98), { rotate: 12 }),
   ],
-  roundWatches: (w, h) => [
-    at(-w * 0.2, 0, roundWatch(h, { body: metal.gold, band: leather }), { rotate: -14 }),
-    at(w * 0.2, 0, roundWatch(h), { rotate: 12 }),
-  ],
+  roundWatches: (w, h) => {
+    const [size, apart] = [h * 0.93, Math.max(w * 0.2, h * 0.29)];
+    return [
+      at(-apart, 0, roundWatch(size, { body: metal.gold, band: leather }), { rotate: -12 }),
+      at(apart, 0, roundWatch(size), { rotate: 12 }),
+    ];
+  },
   bothWatches: (w, h) => [
-    at(-w * 0.2, 0, squareWatch(h * 0.98, { body: metal.silver, band: metal.mint }), {
+    at(-w * 0.2, 0, squareWatch(h * 0.93, { body: metal.silver, band: metal.mint }), {
       rotate: -14,
     }),
-    at(w * 0.2, 0, roundWatch(h, { body: metal.gold, band: metal.graphite }), { rotate: 12 }),
+    at(w * 0.2, 0, roundWatch(h * 0.93, { body: metal.gold, band: metal.graphite }), {
+      rotate: 12,
+    }),
   ],
   laptop: (w, h) => laptop(Math.min(w * 0.97, h * 1.7)),
+  /** For a field that is taller than wide. */
+  tallLaptop: (w, h) => at(0, 0, laptopFromAbove(Math.min(w * 0.9, h)), { rotate: -7 }),
   darkLaptop: (w, h) =>
     laptop(Math.min(w * 0.97, h * 1.7), { body: metal.graphite, screen: darkScreen }),
   goldLaptop: (w, h) =>
@@ -84,7 +92,7 @@ export const prizes = {
     ];
   },
   tree: (w, h) => {
-    const height = Math.min(h * 0.92, w * 1.2);
+    const height = Math.min(h * 0.85, w * 1.2);
     return [
       at(0, h * 0.46, pine(height, 2)),
       at(-height * 0.28, h * 0.46 - height * 0.08, emoji('wrapped-gift', height * 0.19)),

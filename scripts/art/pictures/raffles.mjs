@@ -209,13 +209,7 @@ const campaign = (look) => ({
   watch_2: loose(174, 276, look === may ? prizes.roundWatch : prizes.squareWatch),
   phone: loose(225, 228, look === may ? prizes.phoneOrange : prizes.phoneSilver),
   s25: loose(228, 225, look === may ? prizes.phoneGraphite : prizes.phoneAzure),
-  mac_book: loose(
-    234,
-    291,
-    look === may
-      ? (w, h) => at(0, h * 0.2, prizes.laptop(w, h))
-      : (w, h) => at(0, h * 0.2, prizes.darkLaptop(w, h)),
-  ),
+  mac_book: loose(234, 291, prizes.tallLaptop),
   golder_10g: loose(
     273,
     282,
@@ -226,7 +220,7 @@ const campaign = (look) => ({
           at(w * 0.27, h * 0.36, goldPile(w * 0.42, {})),
         ],
   ),
-  galaxy_book: loose(276, 204, look === may ? prizes.goldLaptop : prizes.laptop),
+  galaxy_book: loose(276, 204, look === may ? prizes.goldLaptop : prizes.darkLaptop),
   super_price: picture(309, 384, (w, h) => [
     rays(w / 2, h * 0.42, 190, {
       colour: look === may ? '#FFE9A8' : '#D9E3FF',
@@ -302,7 +296,7 @@ export const birthday = {
   home_widget: picture(1029, 210, (w, h) => [
     winterField(w, h),
     snow(w, h, { seed: 4, count: 50, size: 5 }),
-    at(850, 208, pine(200, 2)),
+    at(850, 208, pine(182, 2)),
     at(720, 148, emoji('wrapped-gift', 112, { hue: 170 })),
     at(966, 146, emoji('trophy', 120)),
     at(640, 160, coin(70)),
@@ -313,7 +307,7 @@ export const birthday = {
     lights(w, h, { seed: 2, count: 9, size: 40, colours: ['#FFFFFF'] }),
   ]),
   home_widget_raffle: picture(318, 210, () => [
-    at(196, 210, pine(196, 2)),
+    at(196, 208, pine(182, 2)),
     at(86, 156, emoji('wrapped-gift', 104)),
     at(284, 168, emoji('wrapped-gift', 70, { hue: 170 })),
     at(110, 50, coin(50)),
@@ -409,11 +403,7 @@ export const prizesBig = {
   ...prizePair('_u_s_d_5', [288, 300, prizes.notes('5')], [180, 180]),
   ...prizePair('_i_m_a_c__p_r_o', [309, 384, prizes.desktop], [324, 300]),
   ...prizePair('_u_s_d_10000', [636, 420, prizes.bundles('10000')], [324, 300]),
-  ...prizePair(
-    '_m_a_c_b_o_o_k__p_r_o',
-    [234, 291, (w, h) => at(0, h * 0.22, prizes.laptop(w, h))],
-    [180, 167, prizes.laptop],
-  ),
+  ...prizePair('_m_a_c_b_o_o_k__p_r_o', [234, 291, prizes.tallLaptop], [180, 167, prizes.laptop]),
   ...prizePair('_c_h_r_i_s_t_m_a_s__t_r_e_e', [293, 420, prizes.tree], [234, 300]),
 };
 
@@ -496,35 +486,42 @@ export const goldenMayLocal = {
     at(440, 420, emoji('magnifying-glass-tilted-left', 170)),
   ]),
   local_golden_may_complete: picture(420, 210, () => [
+    blob(300, 105, 104, may.ground, 30),
+    ground(300, 192, 170),
     at(
-      300,
-      106,
-      card(150, 180, (w, h) => checklist(w, h, 2), { r: 24 }),
+      308,
+      102,
+      card(142, 164, (w, h) => checklist(w, h, 3), { r: 22 }),
       { rotate: 5 },
     ),
-    at(186, 120, ticketFan(130, { mark: 'star' })),
-    at(392, 170, coin(50)),
+    at(196, 124, ticketFan(130, { mark: 'star' })),
+    at(388, 162, coin(54)),
+    spark(206, 40, 15),
+    spark(398, 50, 12),
   ]),
   local_golden_may_trade: picture(420, 210, () => [
+    blob(300, 105, 104, may.ground, 200),
+    ground(300, 192, 170),
     at(
-      300,
-      112,
+      304,
+      104,
       card(
-        190,
-        150,
+        172,
+        136,
         (w, h) =>
           at(14, 16, [
             grid(w - 28, h - 32),
-            candles(candlesAlong([0.15, 0.5, 0.35, 0.9], 10, { seed: 2 }), w - 28, h - 32, {
+            candles(candlesAlong([0.15, 0.5, 0.35, 0.9], 9, { seed: 2 }), w - 28, h - 32, {
               round: 3,
             }),
           ]),
-        { r: 24 },
+        { r: 22 },
       ),
       { rotate: -4 },
     ),
-    at(176, 140, ticket(130, { mark: 'star' }), { rotate: -12 }),
-    at(396, 50, coin(46)),
+    at(196, 146, ticket(126, { mark: 'star' }), { rotate: -12 }),
+    at(390, 44, coin(50)),
+    spark(200, 62, 14),
   ]),
   local_golden_how_it_1: how(240, [
     stage(0, 0, 112, may.ground),

@@ -4,6 +4,7 @@ import { backdrop, ground, halo, spark, stage } from '../lib/scenery.mjs';
 import { box, disc, solid } from '../lib/solid.mjs';
 import { at, circle, clip, emoji, linear, path, rect } from '../lib/svg.mjs';
 import { candles, candlesAlong, card, grid } from '../objects/charts.mjs';
+import { present } from '../objects/festive.mjs';
 import { coin, coinStack, noteFan, rosette, ticketFan } from '../objects/money.mjs';
 import { crescent, lantern, lattice, skyline } from '../objects/ramadan.mjs';
 
@@ -22,31 +23,65 @@ const walls = {
 
 const heads = /^(boy|girl|man-beard|old-man|old-woman)/;
 const clothes = [metal.azure, metal.mint, metal.orange, metal.violet, metal.coral];
+const skins = {
+  '-medium-light': ['#C08066', '#E9B497'],
+  '-medium': ['#6E4A43', '#9A6F60'],
+  '-medium-dark': ['#4E3434', '#7A5654'],
+};
+
+/** Neck, shirt and arms, from the waist on 0 0 up to the chin. */
+function torso(size, skin, tone) {
+  const u = size / 100;
+  const d = (parts) => parts.map((part) => (typeof part === 'number' ? part * u : part)).join(' ');
+  const shirt = d([
+    ...['M', -36, 0, 'V', -17, 'C', -36, -29, -27, -33.5, -9, -36, 'Q', 0, -28, 9, -36],
+    ...['C', 27, -33.5, 36, -29, 36, -17, 'V', 0, 'Z'],
+  ]);
+  return [
+    path(d(['M', -9.5, -50, 'H', 9.5, 'V', -34, 'Q', 0, -24, -9.5, -34, 'Z']), {
+      fill: linear(skin, 90),
+    }),
+    solid(shirt, linear(tone, 75), { depth: 3.2 * u, lit: 0.45 }),
+    path(d(['M', -9.6, -36, 'Q', 0, -27, 9.6, -36]), {
+      fill: 'none',
+      stroke: tone[2],
+      strokeWidth: 2.2 * u,
+      strokeLinecap: 'round',
+    }),
+    path(d(['M', -23, 0, 'V', -13, 'M', 23, 0, 'V', -13]), {
+      stroke: tone[2],
+      strokeWidth: 1.4 * u,
+      strokeLinecap: 'round',
+      opacity: 0.6,
+    }),
+  ];
+}
 
 /** Somebody from the waist up, standing on 0 0. The emoji that are only a head get a body. */
 const person = (name, size, i) =>
   heads.test(name)
     ? [
-        solid(
-          `M${-size * 0.36} 0V${-size * 0.16}Q${-size * 0.34} ${-size * 0.36} ${-size * 0.12} ${-size * 0.38}H${size * 0.12}Q${size * 0.34} ${-size * 0.36} ${size * 0.36} ${-size * 0.16}V0Z`,
-          linear(clothes[i % 5], 70),
-          { depth: size * 0.04 },
-        ),
-        at(0, -size * 0.6, emoji(name, size * 0.56)),
+        torso(size, skins[name.match(/-medium(-light|-dark)?$/)[0]], clothes[i % 5]),
+        at(0, -size * 0.66, emoji(name, size * 0.58)),
       ]
     : at(0, -size * 0.45, emoji(name, size * 0.94));
 
-/** A row of people behind a table with what was given, between `left` and `right`. */
-function table(left, right, top, bottom, people, things) {
-  const width = right - left;
-  const place = (list, i) => left + (width * (i + 0.5)) / list.length;
-  const size = Math.min((bottom - top) * 1.75, (width / people.length) * 1.1);
-  const thing = Math.min((bottom - top) * 0.78, (width / things.length) * 0.8);
+/** A row of people behind a table with what was given. */
+function table(width, top, bottom, people, things) {
+  const deep = bottom - top;
+  const edge = top + deep * 0.74;
+  const place = (list, i) => (width * (i + 0.5)) / list.length;
+  const size = Math.min(deep * 1.8, (width / people.length) * 1.15);
+  const thing = Math.min(deep * 0.8, (width / things.length) * 0.84);
   return [
-    people.map((name, i) => at(place(people, i), top + 4, person(name, size, i))),
-    rect(left, top, width, bottom - top, { fill: linear(['#E2B47E', '#AD7441'], 90) }),
-    rect(left, top, width, 14, { fill: '#F5DAB0' }),
-    things.map((name, i) => at(place(things, i), top + thing * 0.2, emoji(name, thing))),
+    people.map((name, i) => at(place(people, i), top + size * 0.07, person(name, size, i))),
+    rect(0, top, width, deep, { fill: linear(['#E9BF8A', '#F7DDB2'], 90) }),
+    rect(0, edge, width, bottom - edge, { fill: linear(['#C99663', '#A97345'], 90) }),
+    rect(0, edge, width, deep * 0.035, { fill: '#FFF0D2' }),
+    things.map((name, i) => [
+      ground(place(things, i), top + deep * 0.56, thing, 0.45),
+      at(place(things, i), top + deep * 0.6 - thing * 0.48, emoji(name, thing)),
+    ]),
   ];
 }
 
@@ -56,25 +91,62 @@ const indoors =
     backdrop(w, h, walls[wall], 90),
     lattice(w, h * 0.7, 92, { stroke: '#FFFFFF', strokeWidth: 3, opacity: 0.55 }),
     extra(w, h),
-    table(0, w, h * 0.7, h, people, things),
+    table(w, h * 0.7, h, people, things),
   ];
 
-const outdoors = (sky, building, people, things) => (w, h) => {
-  const narrow = w < h;
-  return [
-    backdrop(w, h, sky, 90),
-    circle(w * 0.88, h * 0.14, h * 0.07, { fill: '#FFF6D6' }),
-    skyline(w, h * 0.66, h * 0.32, '#FFFFFF55'),
-    rect(0, h * 0.64, w, h * 0.36, { fill: linear(['#CFE3A8', '#94C07A'], 90) }),
-    narrow
-      ? at(w * 0.34, h * 0.36, emoji(building, w * 0.62))
-      : at(w * 0.2, h * 0.5, emoji(building, h * 0.54)),
-    table(narrow ? 0 : w * 0.4, w, h * 0.72, h, people, things),
-  ];
+const airs = {
+  day: {
+    sky: ['#6DBDF2', '#BFE6FB', '#F3FBFF'],
+    sun: '#FFF8DC',
+    far: ['#B5DDC0', '#9BCF9F'],
+    near: ['#A9DB86', '#5FB061'],
+  },
+  evening: {
+    sky: ['#F5A07F', '#FFCF9C', '#FFF0D2'],
+    sun: '#FFF6D6',
+    far: ['#F0B98C', '#DDA27F'],
+    near: ['#D9C77C', '#8FA85C'],
+  },
 };
 
+/**
+ * People who stand before a building, as on a photo. Things are emoji with their middle and size in
+ * parts of the picture; those of `behind` stand on the lawn, those of `things` before the people.
+ */
+const outdoors = (air, { behind, people, things }) =>
+  function draw(w, h) {
+    const { sky, sun, far, near } = airs[air];
+    const put = ([name, x, y, size, rotate]) =>
+      at(x * w, y * h, emoji(name, size * h), rotate ? { rotate } : {});
+    return [
+      backdrop(w, h, sky, 90),
+      halo(w * 0.86, h * 0.16, h * 0.3, sun, 0.8),
+      circle(w * 0.86, h * 0.16, h * 0.075, { fill: sun }),
+      air === 'day'
+        ? [
+            at(w * 0.52, h * 0.13, emoji('cloud', h * 0.2), { opacity: 0.85 }),
+            at(w * 0.1, h * 0.09, emoji('cloud', h * 0.15), { opacity: 0.7 }),
+          ]
+        : skyline(w, h * 0.62, h * 0.34, '#FFFFFF38'),
+      path(
+        `M0 ${h * 0.6}Q${w * 0.22} ${h * 0.48} ${w * 0.48} ${h * 0.58}T${w} ${h * 0.54}V${h}H0Z`,
+        { fill: linear(far, 90) },
+      ),
+      path(`M0 ${h * 0.69}Q${w * 0.4} ${h * 0.62} ${w} ${h * 0.7}V${h}H0Z`, {
+        fill: linear(near, 90),
+      }),
+      behind.map(([name, x, y, size, rotate]) => [
+        y > 0.4 ? ground(x * w, (y + size * 0.43) * h, size * h * 1.05, 0.4) : '',
+        put([name, x, y, size, rotate]),
+      ]),
+      people.map(([name, x, size], i) =>
+        at(x * w, h * (1 + size * 0.06), person(name, size * h, i)),
+      ),
+      things.map(put),
+    ];
+  };
+
 const day = ['#8FD0F5', '#E9F7FF'];
-const evening = ['#F7A072', '#FFE3B8'];
 const hangLanterns = (w, h) => [
   at(w * 0.12, 0, lantern(h * 0.22, { chain: 4 })),
   at(w * 0.88, 0, lantern(h * 0.26, { chain: 4 })),
@@ -103,12 +175,18 @@ const tall = (draw) => picture(570, 690, draw);
 /** What was done with the money that each of the three organisations received. */
 const deeds = {
   local_c_1: first(
-    outdoors(
-      evening,
-      'delivery-truck',
-      ['man-beard-medium', 'woman-with-headscarf'],
-      ['package', 'shopping-bags', 'package', 'canned-food'],
-    ),
+    outdoors('evening', {
+      behind: [
+        ['delivery-truck', 0.25, 0.5, 0.56],
+        ['package', 0.12, 0.86, 0.25],
+        ['shopping-bags', 0.29, 0.87, 0.24],
+      ],
+      people: [
+        ['woman-with-headscarf-medium-light', 0.84, 0.66],
+        ['man-beard-medium', 0.59, 0.7],
+      ],
+      things: [['package', 0.72, 0.87, 0.3]],
+    }),
   ),
   local_c_2: tall(
     indoors('green', ['woman-with-headscarf-medium'], ['package', 'bread'], hangLanterns),
@@ -116,7 +194,7 @@ const deeds = {
   local_c_3: wide(
     indoors(
       'sand',
-      ['man-cook-medium', 'man-cook', 'woman-cook-medium-light'],
+      ['man-cook-medium', 'man-cook-medium-dark', 'woman-cook-medium-light'],
       ['pot-of-food', 'cooked-rice', 'flatbread', 'green-salad'],
       hangLanterns,
     ),
@@ -124,38 +202,57 @@ const deeds = {
   local_c_4: wide(
     indoors(
       'green',
-      ['boy-medium', 'girl', 'boy-medium-light', 'girl-medium'],
+      ['boy-medium', 'girl-medium-dark', 'boy-medium-light', 'girl-medium'],
       ['cooked-rice', 'glass-of-milk', 'watermelon', 'curry-rice', 'grapes'],
       hangLanterns,
     ),
   ),
-  local_c_5: tall(outdoors(evening, 'mosque', ['old-man-medium'], ['package', 'bread'])),
+  local_c_5: tall(
+    outdoors('evening', {
+      behind: [['mosque', 0.4, 0.42, 0.62]],
+      people: [['old-man-medium', 0.62, 0.64]],
+      things: [['package', 0.27, 0.87, 0.25]],
+    }),
+  ),
   local_c_6: tall(
     indoors('rose', ['old-woman-medium-light'], ['shopping-bags', 'canned-food'], hearts),
   ),
   local_c_7: wide(
-    outdoors(
-      day,
-      'house',
-      ['man-beard', 'woman-with-headscarf-medium', 'girl-medium'],
-      ['canned-food', 'package', 'bread', 'red-apple', 'glass-of-milk'],
-    ),
+    outdoors('day', {
+      behind: [
+        ['house', 0.23, 0.45, 0.62],
+        ['package', 0.16, 0.86, 0.27],
+        ['bread', 0.3, 0.9, 0.17],
+      ],
+      people: [
+        ['woman-with-headscarf-medium', 0.84, 0.68],
+        ['man-beard-medium', 0.57, 0.74],
+        ['girl-medium', 0.71, 0.5],
+      ],
+      things: [],
+    }),
   ),
   local_c_8: wide(
     indoors(
       'blue',
-      ['woman-with-headscarf', 'man-beard-medium', 'woman-with-headscarf-medium-dark'],
+      ['woman-with-headscarf-medium-light', 'man-beard-medium', 'woman-with-headscarf-medium-dark'],
       ['package', 'red-heart', 'package', 'red-heart', 'package'],
       hearts,
     ),
   ),
   local_sa_1: first(
-    outdoors(
-      day,
-      'school',
-      ['boy-medium', 'girl-medium'],
-      ['backpack', 'books', 'soccer-ball', 'pencil'],
-    ),
+    outdoors('day', {
+      behind: [
+        ['school', 0.28, 0.42, 0.68],
+        ['backpack', 0.12, 0.86, 0.26],
+        ['books', 0.28, 0.89, 0.2],
+      ],
+      people: [
+        ['boy-medium', 0.62, 0.68],
+        ['girl-medium', 0.85, 0.64],
+      ],
+      things: [['soccer-ball', 0.735, 0.91, 0.15]],
+    }),
   ),
   local_sa_2: tall(
     indoors('violet', ['girl-medium-light'], ['crayon', 'framed-picture'], balloons),
@@ -163,23 +260,31 @@ const deeds = {
   local_sa_3: wide(
     indoors(
       'sand',
-      ['boy', 'woman-teacher-medium', 'girl-medium'],
+      ['boy-medium-light', 'woman-teacher-medium', 'girl-medium'],
       ['open-book', 'pencil', 'books', 'crayon', 'notebook'],
       sunnyWindow,
     ),
   ),
   local_sa_4: wide(
-    outdoors(
-      day,
-      'playground-slide',
-      ['boy-medium-dark', 'girl', 'boy-medium-light'],
-      ['soccer-ball', 'kite', 'bicycle', 'teddy-bear'],
-    ),
+    outdoors('day', {
+      behind: [
+        ['playground-slide', 0.2, 0.46, 0.6],
+        ['kite', 0.35, 0.18, 0.26],
+        ['soccer-ball', 0.3, 0.89, 0.18],
+        ['teddy-bear', 0.13, 0.87, 0.24],
+      ],
+      people: [
+        ['boy-medium-dark', 0.46, 0.58],
+        ['boy-medium-light', 0.87, 0.6],
+        ['girl-medium', 0.665, 0.64],
+      ],
+      things: [],
+    }),
   ),
   local_sa_5: wide(
     indoors(
       'blue',
-      ['girl-medium', 'boy-medium', 'girl-medium-dark', 'boy'],
+      ['girl-medium', 'boy-medium', 'girl-medium-dark', 'boy-medium-light'],
       ['wrapped-gift', 'teddy-bear', 'wrapped-gift', 'yo-yo', 'wrapped-gift'],
       balloons,
     ),
@@ -195,23 +300,30 @@ const deeds = {
   local_sa_7: wide(
     indoors(
       'rose',
-      ['girl', 'boy-medium-dark', 'girl-medium-light', 'boy-medium'],
+      ['girl-medium', 'boy-medium-dark', 'girl-medium-light', 'boy-medium'],
       ['birthday-cake', 'cupcake', 'watermelon', 'cookie', 'beverage-box'],
       balloons,
     ),
   ),
   local_ta_1: first(
-    outdoors(
-      day,
-      'hospital',
-      ['woman-health-worker', 'man-health-worker-medium'],
-      ['stethoscope', 'pill', 'red-heart', 'adhesive-bandage'],
-    ),
+    outdoors('day', {
+      behind: [
+        ['deciduous-tree', 0.46, 0.5, 0.4],
+        ['hospital', 0.24, 0.42, 0.66],
+        ['teddy-bear', 0.13, 0.86, 0.25],
+        ['wrapped-gift', 0.29, 0.88, 0.2],
+      ],
+      people: [
+        ['man-health-worker-medium', 0.85, 0.7],
+        ['woman-health-worker-medium-light', 0.6, 0.72],
+      ],
+      things: [['red-heart', 0.725, 0.86, 0.19]],
+    }),
   ),
   local_ta_2: wide(
     indoors(
       'blue',
-      ['woman-health-worker-medium-light', 'boy-medium', 'man-health-worker'],
+      ['woman-health-worker-medium-light', 'boy-medium', 'man-health-worker-medium-dark'],
       ['stethoscope', 'teddy-bear', 'pill', 'thermometer'],
       sunnyWindow,
     ),
@@ -219,23 +331,29 @@ const deeds = {
   local_ta_3: wide(
     indoors(
       'violet',
-      ['girl-medium', 'woman-health-worker'],
+      ['girl-medium', 'woman-health-worker-medium-light'],
       ['crayon', 'framed-picture', 'artist-palette', 'paintbrush'],
       hearts,
     ),
   ),
   local_ta_4: wide(
-    outdoors(
-      evening,
-      'ambulance',
-      ['man-health-worker-medium', 'woman-with-headscarf-medium'],
-      ['package', 'lotion-bottle', 'package', 'soap'],
-    ),
+    outdoors('evening', {
+      behind: [
+        ['ambulance', 0.25, 0.5, 0.56],
+        ['package', 0.12, 0.86, 0.25],
+        ['teddy-bear', 0.28, 0.87, 0.22],
+      ],
+      people: [
+        ['woman-with-headscarf-medium', 0.84, 0.68],
+        ['man-health-worker-medium', 0.58, 0.74],
+      ],
+      things: [['package', 0.71, 0.88, 0.27]],
+    }),
   ),
   local_ta_5: wide(
     indoors(
       'sand',
-      ['boy-medium-light', 'girl-medium-dark', 'boy'],
+      ['boy-medium-light', 'girl-medium-dark', 'boy-medium'],
       ['wrapped-gift', 'books', 'teddy-bear', 'wrapped-gift'],
       balloons,
     ),
@@ -243,18 +361,29 @@ const deeds = {
   local_ta_6: wide(
     indoors(
       'green',
-      ['man-health-worker', 'woman-health-worker-medium-dark', 'man-health-worker-medium'],
+      [
+        'man-health-worker-medium-light',
+        'woman-health-worker-medium-dark',
+        'man-health-worker-medium',
+      ],
       ['microscope', 'test-tube', 'clipboard', 'pill'],
       sunnyWindow,
     ),
   ),
   local_ta_7: wide(
-    outdoors(
-      day,
-      'house-with-garden',
-      ['woman-with-headscarf', 'boy-medium', 'man-beard-medium'],
-      ['bouquet', 'red-heart', 'sunflower', 'red-heart'],
-    ),
+    outdoors('day', {
+      behind: [
+        ['house-with-garden', 0.24, 0.45, 0.64],
+        ['sunflower', 0.1, 0.88, 0.2],
+        ['tulip', 0.21, 0.9, 0.17],
+      ],
+      people: [
+        ['woman-with-headscarf-medium', 0.57, 0.7],
+        ['man-beard-medium', 0.86, 0.74],
+        ['boy-medium', 0.72, 0.5],
+      ],
+      things: [['bouquet', 0.46, 0.87, 0.24]],
+    }),
   ),
   local_ta_8: wide(
     indoors(
@@ -365,7 +494,7 @@ export const ramadanLocal = {
   ]),
   local_ramadan_opportunity_3: opportunity(() => [
     at(700, 210, emoji('trophy', 250)),
-    at(890, 230, emoji('wrapped-gift', 230, { hue: 118, saturation: 0.62, light: 0.82 })),
+    at(890, 230, present(230)),
     at(800, 350, noteFan(150, { value: '300', count: 2 })),
     stars([
       [600, 70, 20],
@@ -389,7 +518,7 @@ export const ramadanLocal = {
     at(250, 0, lantern(150, { chain: 6 })),
     at(920, 0, lantern(230, { chain: 10 })),
     at(780, 0, lantern(150, { chain: 6 })),
-    at(w * 0.5, h * 0.8, emoji('wrapped-gift', 190, { hue: 118, saturation: 0.62, light: 0.82 })),
+    at(w * 0.5, h * 0.8, present(190)),
     at(w * 0.36, h * 0.87, coinStack(90, 3)),
     at(w * 0.64, h * 0.86, coin(96)),
     at(w * 0.73, h * 0.9, coin(60)),
@@ -404,7 +533,7 @@ export const ramadanLocal = {
     at(w * 0.24, 30, lantern(270, { chain: 10 })),
     at(w * 0.79, 10, lantern(220, { chain: 10 })),
     at(w * 0.52, h * 0.22, crescent(170), { rotate: -20 }),
-    at(w * 0.3, h * 0.66, emoji('woman-with-headscarf', 360)),
+    at(w * 0.3, h * 0.66, emoji('woman-with-headscarf-medium-light', 360)),
     at(w * 0.7, h * 0.84, person('man-beard-medium', 390, 0)),
     at(w * 0.5, h * 0.78, emoji('package', 300)),
     at(w * 0.5, h * 0.64, emoji('red-heart', 150)),
@@ -453,15 +582,15 @@ export const ramadanLocal = {
     spark(850, 230, 24, '#85D8B9'),
   ]),
   local_ramanad_widget_4: picture(686, 440, () => [
-    halo(500, 270, 190, '#147577', 0.9),
-    at(500, 300, emoji('wrapped-gift', 240, { hue: 118, saturation: 0.62, light: 0.82 })),
+    halo(500, 250, 230, '#2A9C90', 0.75),
+    at(500, 300, present(240)),
     at(620, 0, lantern(180, { chain: 4 })),
     at(360, 370, coinStack(90, 4)),
     at(630, 380, coin(96)),
     at(500, 120, crescent(110), { rotate: -20 }),
     stars([
       [400, 90, 16],
-      [420, 200, 12],
+      [395, 215, 12],
       [570, 160, 14],
     ]),
   ]),

@@ -2,8 +2,8 @@ import { logo } from '../lib/brand.mjs';
 import { metal, palette } from '../lib/palette.mjs';
 import { picture } from '../lib/picture.mjs';
 import { backdrop, ground, halo, lights, rays, snow, spark, stage } from '../lib/scenery.mjs';
-import { box, disc, solid } from '../lib/solid.mjs';
-import { at, circle, clip, ellipse, emoji, linear, path, rect, text } from '../lib/svg.mjs';
+import { box, solid } from '../lib/solid.mjs';
+import { at, circle, clip, ellipse, emoji, linear, path, rect } from '../lib/svg.mjs';
 import { card, tradingScreen } from '../objects/charts.mjs';
 import { phone } from '../objects/devices.mjs';
 import { bauble, cactus, garland, hung, mango, palm, pine, slats } from '../objects/festive.mjs';
@@ -453,7 +453,7 @@ export const newYear = {
     at(194, 172, bauble(56, { tone: metal.gold, pattern: 'stripes' })),
   ]),
   widget_new_year: picture(508, 273, () => [
-    at(300, 276, pine(262, 2)),
+    at(300, 268, pine(236, 2)),
     at(160, 214, gift(112, 170)),
     at(420, 206, emoji('trophy', 130)),
     at(70, 232, coin(66, { face: 'crown' })),
@@ -497,16 +497,26 @@ export const newYear = {
 export const treeGame = {
   ...treePictures,
   ...ornaments,
+  // Stands for a tree while none has been chosen: all of them, each on ground of its own.
   local_trees_frame: picture(840, 1080, (w, h) => [
-    scenes.pine(w, h, 1),
-    at(w * 0.22, h * 0.87, mango(330)),
-    at(w * 0.8, h * 0.87, palm(380)),
-    at(w * 0.36, h * 0.93, cactus(260)),
-    at(w * 0.68, h * 0.94, slats(300)),
-    at(w * 0.5, h * 0.84, pine(560)),
-    at(w * 0.5, h * 0.2, [
-      solid(disc(96), linear(metal.gold, 45), { depth: 10 }),
-      text('?', 130, { fill: '#FFFFFF', weight: 800 }),
+    backdrop(w, h, ['#17265C', '#3D5FA8', '#A9C8F2'], 90),
+    halo(w / 2, h * 0.34, 420, '#8FB4F5', 0.6),
+    hills(w, h, h * 0.56, ['#C9DDF8', '#E9F2FF'], 80),
+    hills(w, h, h * 0.7, ['#FFFFFF', '#DCE9FB'], 40),
+    snow(w, h * 0.7, { seed: 4, count: 90, size: 5 }),
+    garland([-20, 20], [w / 2, 26], { sag: 50, count: 8, size: 11 }),
+    garland([w / 2, 26], [w + 20, 20], { sag: 50, count: 8, size: 11, shift: 3 }),
+    [
+      [0.5, 0.61, 340, ['#FFFFFF', '#C4D8F5'], pine(470, 1)],
+      [0.195, 0.765, 270, ['#A9E08C', '#5DB562'], mango(300)],
+      [0.795, 0.765, 270, ['#FFE9BC', '#E5B871'], palm(340)],
+      [0.3, 0.945, 270, ['#FFD69A', '#E49A5C'], cactus(250)],
+      [0.7, 0.945, 290, ['#D9AF7F', '#A67545'], slats(290, 1)],
+    ].map(([x, y, width, colours, tree]) => [
+      ellipse(w * x, h * y + 14, width / 2 + 4, width * 0.13, { fill: '#1B3A78', opacity: 0.22 }),
+      ellipse(w * x, h * y + 6, width / 2, width * 0.12, { fill: colours[1] }),
+      ellipse(w * x, h * y, width / 2, width * 0.12, { fill: linear(colours, 90) }),
+      at(w * x, h * y + 6, tree),
     ]),
   ]),
   local_base_tree: picture(1029, 1326, (w, h) => [
@@ -520,7 +530,7 @@ export const treeGame = {
   local_level_1_can_upgrade_to_2: levelSteps(1, true),
   local_level_2_can_upgrade_to_3: levelSteps(2, true),
   local_bottom_bar_info: barPicture(emoji('open-book', 112)),
-  local_bottom_bar_my_tree: barPicture(at(0, 56, pine(110, 1))),
+  local_bottom_bar_my_tree: barPicture(at(0, 57, pine(103, 1))),
   local_bottom_bar_top: barPicture(emoji('trophy', 112)),
   local_bottom_bar_store: picture(210, 185, () => at(105, 94, shopWindow(214))),
   local_ic_ornaments: barPicture([

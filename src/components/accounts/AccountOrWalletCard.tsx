@@ -6,7 +6,7 @@ import { AppText, type FontName, ms } from '@/theme';
 import { AccountListItemBackground } from './AccountListItemBackground';
 
 /** A long amount gets smaller before it would be cut. */
-function amountFont({ length }: string): FontName {
+export function amountFont({ length }: string): FontName {
   if (length <= 10) return 'f28w500';
   if (length <= 12) return 'f24w500';
   return length <= 15 ? 'f20w500' : 'f16w500';
@@ -52,9 +52,19 @@ export function AccountOrWalletCard({
   );
 }
 
+interface AccountOrWalletCardButtonProps extends PrimaryButtonProps {
+  /** What the card shows: a list has the same buttons over and over. */
+  owner?: string;
+}
+
 /** The buttons of a card share its width. */
-export const AccountOrWalletCardButton = (props: PrimaryButtonProps) => (
-  <PrimaryButton size="small" {...props} style={styles.button} />
+export const AccountOrWalletCardButton = ({ owner, ...props }: AccountOrWalletCardButtonProps) => (
+  <PrimaryButton
+    accessibilityLabel={owner && `${props.title}: ${owner}`}
+    size="small"
+    {...props}
+    style={styles.button}
+  />
 );
 
 export const cardHeight = ms(138);

@@ -1,13 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppText, appTheme, ms } from '@/theme';
+import { toTitleCase } from '@/utils/toTitleCase';
 
 interface LabelProps {
   type?: string;
   style?: StyleProp<ViewStyle>;
 }
-
-const toTitleCase = (text: string) =>
-  text.toLowerCase().replace(/(^|[\s-])\S/g, (start) => start.toUpperCase());
 
 function Chip({ type, style }: LabelProps) {
   if (!type) return null;

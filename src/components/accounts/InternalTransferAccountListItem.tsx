@@ -1,6 +1,7 @@
-import { translateText, useAppTranslation } from '@/localization/i18n';
-import { fixRateLabel, formatCurrency, platformToUI, tariffToLocale } from '@/utils/money';
+import { useAppTranslation } from '@/localization/i18n';
+import { formatCurrency } from '@/utils/money';
 import { AccountOrWalletRow } from './AccountOrWalletRow';
+import { accountKind } from './accountKind';
 import type { SelectionAccount } from './selectionAccount';
 
 interface InternalTransferAccountListItemProps {
@@ -13,18 +14,11 @@ export function InternalTransferAccountListItem({
   onPress,
 }: InternalTransferAccountListItemProps) {
   const t = useAppTranslation();
-  const { platform, tariffName, isFixRate, fixRateValue } = item;
-  const kind = [
-    platform && platformToUI(platform),
-    tariffName && translateText(tariffToLocale(tariffName)),
-  ]
-    .filter(Boolean)
-    .join(' ');
   return (
     <AccountOrWalletRow
-      letter={tariffName?.charAt(0)}
+      letter={item.tariffName?.charAt(0)}
       title={item.accountName}
-      subtitle={isFixRate ? `${kind}, ${fixRateLabel(fixRateValue)}` : kind}
+      subtitle={accountKind(item)}
       amount={formatCurrency(item.balance, item.currency)}
       amountCaption={t('balance')}
       onPress={onPress}

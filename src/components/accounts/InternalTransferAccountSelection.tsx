@@ -11,6 +11,7 @@ import {
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { TransferModel, Wallet } from '@/core/accounts/types';
 import { logEvent } from '@/core/reporting/analytics';
+import { runByLayout } from '@/localization/direction';
 import { translateText, useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
 import { fixRateLabel, platformToUI, tariffToLocale } from '@/utils/money';
@@ -37,7 +38,7 @@ interface InternalTransferAccountSelectionProps {
 function accountText(account: SelectionAccount) {
   const { accountName, platform, tariffName, isFixRate, fixRateValue } = account;
   return [
-    accountName,
+    runByLayout(accountName),
     platform && translateText(platformToUI(platform)),
     tariffName && translateText(tariffToLocale(tariffName)),
     isFixRate && fixRateLabel(fixRateValue),

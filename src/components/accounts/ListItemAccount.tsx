@@ -41,17 +41,20 @@ export const ListItemAccount = observer(function ListItemAccount({
         <>
           {isReal ? (
             <AccountOrWalletCardButton
+              owner={item.name}
               startIcon="ic_arrow_down_on_square"
               title={t('deposit')}
               onPress={() => onDepositPress(item)}
             />
           ) : (
             <AccountOrWalletCardButton
+              owner={item.name}
               title={t('addBalance')}
               onPress={() => onAddBalancePress(item)}
             />
           )}
           <AccountOrWalletCardButton
+            owner={item.name}
             type="white"
             endIcon="ic_right"
             title={t('more')}

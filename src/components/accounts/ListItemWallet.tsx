@@ -30,11 +30,13 @@ export const ListItemWallet = observer(function ListItemWallet({
       style={style}
     >
       <AccountOrWalletCardButton
+        owner={item.currency}
         startIcon="ic_arrow_down_on_square"
         title={t('deposit')}
         onPress={() => onDepositPress(item)}
       />
       <AccountOrWalletCardButton
+        owner={item.currency}
         type="white"
         endIcon="ic_right"
         title={t('more')}

@@ -2,7 +2,7 @@ import { SectionListHeader } from '@/components/rows/SectionListHeader';
 import { walletTransferModel } from '@/core/accounts/transferModels';
 import type { BackendId, TransferModel, Wallet } from '@/core/accounts/types';
 import { useAppTranslation } from '@/localization/i18n';
-import { AccountWalletAllFilterButton } from './AccountWalletAllFilterButton';
+import { AccountWalletAllFilterButton, areSameIds } from './AccountWalletAllFilterButton';
 import { MyWalletSelectHeader } from './MyWalletSelectHeader';
 
 interface SelectionWalletsHeaderProps {
@@ -14,9 +14,6 @@ interface SelectionWalletsHeaderProps {
   onSelect: (wallet: TransferModel) => void;
   onSelectAll?: (type: TransferModel['type'], ids: BackendId[]) => void;
 }
-
-// Not `toSorted`, which the phones' engine lacks.
-const toSortedText = (ids: readonly BackendId[]) => ids.map(String).sort().join();
 
 /** The wallets above a list of accounts to choose from. */
 export function SelectionWalletsHeader({
@@ -35,7 +32,7 @@ export function SelectionWalletsHeader({
       {isMultiselect && onSelectAll && wallets.length > 1 && (
         <AccountWalletAllFilterButton
           btnType="wallet"
-          isAllSelected={toSortedText(selectedIds) === toSortedText(allIds)}
+          isAllSelected={areSameIds(selectedIds, allIds)}
           allArray={allIds}
           onSelectAll={onSelectAll}
         />

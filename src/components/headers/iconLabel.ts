@@ -8,6 +8,7 @@ const labels: Partial<Record<IconName, TranslationKey>> = {
   ic_back: 'back',
   ic_copy: 'ai_copy_text',
   ic_edit: 'strategyActionEdit',
+  ic_help: 'info',
   ic_history: 'history_chats',
   ic_icon_ia_area: 'birthday_for_partners_title',
   ic_info: 'info',

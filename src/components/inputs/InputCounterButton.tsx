@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useMemo } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
+import { useSecondsLeft } from './useSecondsLeft';
 
 /** Seconds until a code may be sent again. Every new record starts the countdown anew. */
 export interface ResendCounter {
@@ -22,26 +23,6 @@ interface InputCounterButtonProps {
   onFinished?: () => void;
 }
 
-/** The seconds left, by the clock: timers stand still while the app is in the background. */
-function useCountdown(record: ResendCounter, onFinished?: () => void) {
-  const [last, setLast] = useState({ record, count: record.counter });
-  const finish = useEffectEvent(() => onFinished?.());
-
-  useEffect(() => {
-    const end = Date.now() + record.counter * 1000;
-    const timer = setInterval(() => {
-      const count = Math.round((end - Date.now()) / 1000);
-      setLast({ record, count });
-      if (count > 0) return;
-      clearInterval(timer);
-      finish();
-    }, 1000);
-    return () => clearInterval(timer);
-  }, [record]);
-
-  return last.record === record ? last.count : record.counter;
-}
-
 /** Stands at the end of a code field and sends the code again. */
 export function InputCounterButton({
   counter,
@@ -54,7 +35,8 @@ export function InputCounterButton({
   onFinished,
 }: InputCounterButtonProps) {
   const translate = useAppTranslation();
-  const count = useCountdown(counter, onFinished);
+  const end = useMemo(() => Date.now() + counter.counter * 1000, [counter]);
+  const count = useSecondsLeft(end, onFinished);
   const isCounting = count > 0;
 
   if (isLoading) return <ActivityIndicator color={appTheme.colors.primary500} />;

@@ -10,6 +10,8 @@ interface PasswordInputProps
   onChange: (text: string) => void;
   passwordError?: string;
   placeholder?: TranslationKey;
+  /** The toast after a copy. */
+  copiedText?: TranslationKey;
   /** The password that the account has, typed to sign in: nothing to copy, and filled in for you. */
   isCurrent?: boolean;
 }
@@ -20,6 +22,7 @@ export function PasswordInput({
   onChange,
   passwordError,
   placeholder = 'passwordPlaceholder',
+  copiedText = 'passwordCopied',
   isCurrent = false,
   ...rest
 }: PasswordInputProps) {
@@ -32,7 +35,7 @@ export function PasswordInput({
         key="copy"
         icon="ic_copy"
         disabled={value === ''}
-        onPress={value === '' ? undefined : () => copyToClipboard(value, 'passwordCopied')}
+        onPress={value === '' ? undefined : () => copyToClipboard(value, copiedText)}
       />
     ),
     <InputIconButton

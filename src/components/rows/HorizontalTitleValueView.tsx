@@ -43,6 +43,8 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
   const isAction = value === translate('mt_password_generate_change');
   const isRowPressable = pressable || generate;
   const hasButtons = !!onInfoPress || !!onCopyPress || switchEnabled !== undefined;
+  // A button can't hold other buttons: a row that has some leaves its own press to the edit icon.
+  const isButton = isRowPressable && !hasButtons;
 
   const iconButton = (
     icon: IconName,
@@ -63,8 +65,7 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
 
   return (
     <AppTouchable
-      // A button can't hold other buttons.
-      accessibilityRole={isRowPressable && !hasButtons ? 'button' : 'none'}
+      accessibilityRole={isButton ? 'button' : 'none'}
       onPress={isRowPressable ? onPress : undefined}
       style={[styles.row, titleNumberOfLines === 1 && styles.centred]}
     >
@@ -97,7 +98,7 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
       )}
       {onCopyPress && iconButton('ic_copy', 'brandDark', onCopyPress, around(8))}
       {editable === true &&
-        iconButton('ic_edit', 'primary500', isRowPressable ? undefined : () => onPress?.(), {
+        iconButton('ic_edit', 'primary500', isButton ? undefined : () => onPress?.(), {
           ...around(8),
           left: 0,
         })}

@@ -7,7 +7,7 @@ import { AppText, appTheme, type ColorName, ms } from '@/theme';
 
 type InformationType = 'warning' | 'simple' | 'error' | 'info';
 
-interface InformationViewProps {
+export interface InformationViewProps {
   type: InformationType;
   text?: string;
   /** The kind whose text colour the message takes. */

@@ -10,6 +10,8 @@ interface FormScreenProps extends PropsWithChildren {
   hideBack?: boolean;
   /** Stays at the bottom edge, and above the keyboard. */
   footer?: ReactNode;
+  /** By this name the content can be scrolled to one of its parts. */
+  scrollNativeID?: string;
   onKeyboardToggle?: (isOpen: boolean) => void;
 }
 
@@ -29,6 +31,7 @@ export function FormScreen({
   title,
   hideBack,
   footer,
+  scrollNativeID,
   onKeyboardToggle,
   children,
 }: FormScreenProps) {
@@ -38,7 +41,9 @@ export function FormScreen({
       <AppDivider />
       <ScrollView
         contentContainerStyle={styles.content}
+        keyboardDismissMode="interactive"
         keyboardShouldPersistTaps="handled"
+        nativeID={scrollNativeID}
         showsVerticalScrollIndicator={false}
       >
         {children}

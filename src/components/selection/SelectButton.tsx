@@ -106,7 +106,8 @@ export function SelectButton({
 
 const styles = StyleSheet.create({
   box: {
-    minHeight: ms(52),
+    // As high as the text fields beside it.
+    minHeight: ms(56),
     justifyContent: 'center',
     paddingStart: ms(12),
     paddingVertical: ms(4),
@@ -125,6 +126,6 @@ const styles = StyleSheet.create({
     borderRadius: ms(12),
     backgroundColor: appTheme.colors.primary100,
   },
-  icon: { position: 'absolute', top: ms(13), end: ms(12) },
+  icon: { position: 'absolute', top: ms(15), end: ms(12) },
   bottom: { minHeight: ms(30), paddingTop: ms(5) },
 });

@@ -8,7 +8,7 @@ import { AppText, ms, sizes } from '@/theme';
 import type { AppSheetHandle } from './AppAutoHeightBottomSheet';
 import { SheetScrollView } from './SheetScrollView';
 
-interface HelpBottomSheet2Props {
+export interface HelpBottomSheet2Props {
   illustration?: IconName;
   /** Divides the illustration's pixel size. */
   scale?: number;

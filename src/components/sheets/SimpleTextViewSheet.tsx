@@ -34,6 +34,12 @@ export interface BottomSheetAlertData {
   eventName?: string;
 }
 
+declare module '@/core/navigation/emitter' {
+  interface AppEvents {
+    showBottomSheetAlertData: [data: BottomSheetAlertData];
+  }
+}
+
 const actionDelay = 500;
 
 export function simpleTextViewSheetFirstButtonGap({

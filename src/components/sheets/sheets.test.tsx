@@ -195,8 +195,7 @@ test('a name answers to the latest sheet that is still there', async () => {
 });
 
 describe('from anywhere', () => {
-  const showText = (data: BottomSheetAlertData) =>
-    emitter.emit('showBottomSheetAlertData', { ...data });
+  const showText = (data: BottomSheetAlertData) => emitter.emit('showBottomSheetAlertData', data);
 
   beforeEach(async () => {
     draw(

@@ -34,7 +34,7 @@ beforeEach(async () => {
 test('loads the details, and keeps what is known when a later load fails', async () => {
   const store = await open('Main');
   expect(store.isInitialLoading).toBe(false);
-  expect(store.fullAccountModel?.mtServerInfo?.name).toBe('Velmora-MT5-Real');
+  expect(store.fullAccountModel?.mtServerInfo?.name).toBe('Velmora-Real');
   await sandbox.script({ path: '/account/v1/account', status: 500 });
   const failed = store.fetchAccountDetails();
   await pressAlert('cancel');
@@ -55,9 +55,9 @@ test('changes the leverage, or says why not and keeps the old one', async () => 
 test('a new MetaTrader password reaches the lists, not the record of the opener', async () => {
   const store = await open('Main');
   const given = store.shortModel;
-  expect(await store.updateMtPassword('Trader2026')).toBe(true);
+  expect(await store.updateMtPassword('Trader#2026')).toBe(true);
   expect(store.shortModel).not.toBe(given);
-  expect(listed('Main')?.password).toBe('Trader2026');
+  expect(listed('Main')?.password).toBe('Trader#2026');
 });
 
 test('swap-free turns over and back; allowed actions stay, a new archive limit counts', async () => {

@@ -10,10 +10,12 @@ import {
   isResponseError,
 } from '../api/apiErrors';
 import { showErrorToast, showFormErrors } from '../api/showFormErrors';
-import { createNewest } from '../loading/newest';
+import { Load } from '../loading/Load';
 import { emitter } from '../navigation/emitter';
 import { httpError } from '../reporting/errors';
 import { whileSignedIn } from '../session/signOut';
+import { saveMtPassword } from '../trading/saveMtPassword';
+import { accountAfter } from './accountAfter';
 import { accountsWalletsStore } from './accountsWalletsStore';
 import type { TradingAccount } from './types';
 
@@ -26,20 +28,32 @@ export type AccountReference = Pick<TradingAccount, 'accountID' | 'login' | 'bal
 export class RealAccountDetailsStore {
   readonly tabs = [{ title: 'realAccountTabDetails' }, { title: 'realAccountTabTransactions' }];
   activeTab = 0;
-  isInitialLoading = true;
   isAddingBalance = false;
   isArchiving = false;
-  fullAccountModel?: TradingAccount = undefined;
   /** Messages of the top-up form. */
   errors?: ApiFieldErrors = undefined;
-  private readonly newest = createNewest();
+  private readonly details = new Load(() => api.fetchAccountDetails(this.shortModel.accountID));
 
   constructor(public shortModel: AccountReference) {
-    makeAutoObservable<this, 'newest'>(
+    makeAutoObservable<this, 'details'>(
       this,
-      { tabs: false, shortModel: false, errors: observableRef, newest: false },
+      { tabs: false, shortModel: false, errors: observableRef, details: false },
       { autoBind: true },
     );
+  }
+
+  /** All of the account, once it has loaded. */
+  get fullAccountModel(): TradingAccount | undefined {
+    return this.details.data?.accountInfo;
+  }
+
+  get isInitialLoading() {
+    return this.details.isInitialLoading;
+  }
+
+  /** There is no account to show, since it could not be loaded. */
+  get hasFailed() {
+    return !this.fullAccountModel && this.details.failure !== undefined;
   }
 
   get isSwapFreeAvailable() {
@@ -76,24 +90,18 @@ export class RealAccountDetailsStore {
   /** Overlays the known record with an operation's answer. */
   applyAccountInfo(info: TradingAccount) {
     const known = this.fullAccountModel;
-    this.fullAccountModel = {
-      ...known,
-      ...info,
-      availableActions: known?.availableActions ?? info.availableActions,
-      archivationLimit: info.archivationLimit ?? known?.archivationLimit,
-    };
+    this.details.set({
+      accountInfo: {
+        ...known,
+        ...info,
+        availableActions: known?.availableActions ?? info.availableActions,
+        archivationLimit: info.archivationLimit ?? known?.archivationLimit,
+      },
+    });
   }
 
   async fetchAccountDetails() {
-    const isNewest = this.newest.begin();
-    const answer = await api.fetchAccountDetails(this.shortModel.accountID);
-    if (!isNewest()) return;
-    const isFailed = isResponseError(answer);
-    runInAction(() => {
-      this.isInitialLoading = false;
-      if (!isFailed) this.fullAccountModel = answer.data.accountInfo;
-    });
-    if (isFailed) httpError(answer);
+    await this.details.load();
   }
 
   /** False when the backend refused: the caller puts its picker back. */
@@ -102,29 +110,25 @@ export class RealAccountDetailsStore {
     const answer = await whileSignedIn(api.updateAccountLeverage({ leverage, accountID }));
     if (!answer) return false;
     if (isResponseError(answer)) {
-      showErrorToast(apiErrorText(answer));
-      return false;
+      const account = await accountAfter(answer, accountID);
+      if (account?.leverage !== leverage) {
+        showErrorToast(apiErrorText(answer));
+        return false;
+      }
     }
-    runInAction(() => {
-      if (this.fullAccountModel) this.fullAccountModel.leverage = leverage;
-    });
+    const known = this.fullAccountModel;
+    if (known) this.details.set({ accountInfo: { ...known, leverage } });
     toastPresenter({ props: { title: translate('leverageChanged') } });
     return true;
   }
 
   async updateMtPassword(password: string) {
-    const { accountID: id } = this.shortModel;
-    const answer = await whileSignedIn(api.updateAccountMtPassword(id, password));
-    if (!answer) return false;
-    if (isResponseError(answer)) return httpError(answer);
-    const { accountInfo } = answer.data;
+    const accountInfo = await saveMtPassword(this.shortModel.accountID, password);
+    if (!accountInfo) return false;
     runInAction(() => {
       this.shortModel = { ...this.shortModel, ...accountInfo };
       this.applyAccountInfo(accountInfo);
-      const listed = accountsWalletsStore.accounts.find(
-        ({ accountID }) => accountID === accountInfo.accountID,
-      );
-      if (listed) listed.password = accountInfo.password;
+      accountsWalletsStore.updateAccount(accountInfo.accountID, { password: accountInfo.password });
     });
     return true;
   }
@@ -135,8 +139,13 @@ export class RealAccountDetailsStore {
     const isSwapFree = !this.fullAccountModel?.isSwapFree;
     const answer = await whileSignedIn(api.updateSwapFree({ accountID, isSwapFree }));
     if (!answer) return undefined;
-    if (isResponseError(answer)) return apiErrorText(answer);
-    this.applyAccountInfo(answer.data.accountInfo);
+    if (!isResponseError(answer)) {
+      this.applyAccountInfo(answer.data.accountInfo);
+      return undefined;
+    }
+    const account = await accountAfter(answer, accountID);
+    if (account) this.applyAccountInfo(account);
+    return account?.isSwapFree === isSwapFree ? undefined : apiErrorText(answer);
   }
 
   /** Asks the customer first, or says why it can't be done. */
@@ -172,12 +181,14 @@ export class RealAccountDetailsStore {
     const { accountID, login } = this.shortModel;
     const answer = await whileSignedIn(api.archiveAccount(accountID));
     if (!answer) return false;
-    const isFailed = isResponseError(answer);
+    const refusal = isResponseError(answer) ? answer : undefined;
+    const after = refusal && (await accountAfter(refusal, accountID));
+    const isDone = !refusal || after?.status === 'PAAS_ARCHIVED';
     runInAction(() => {
       this.isArchiving = false;
-      if (!isFailed) removeFirst(accountsWalletsStore.accounts, isAccount(accountID));
+      if (isDone) accountsWalletsStore.removeAccount(accountID);
     });
-    if (isFailed) return this.refuseArchive(answer);
+    if (refusal && !isDone) return this.refuseArchive(refusal);
     toastPresenter({ props: { title: translate('accountArchivedSuccess', { login }) } });
     return true;
   }
@@ -202,9 +213,7 @@ export class RealAccountDetailsStore {
         balance: accountInfo.balance,
         currency: accountInfo.currency,
       });
-      const { accounts } = accountsWalletsStore;
-      const place = accounts.findIndex(isAccount(accountID));
-      if (place >= 0 && this.fullAccountModel) accounts[place] = this.fullAccountModel;
+      accountsWalletsStore.updateAccount(accountID, this.fullAccountModel ?? {});
     });
     // The money may have arrived although the answer did not.
     if (isResponseError(answer) && !answer.response) accountsWalletsStore.fetchAccounts();
@@ -220,12 +229,4 @@ export class RealAccountDetailsStore {
     showErrorToast(translate('accountArchiveLimitReached', { maxAmount }));
     return false;
   }
-}
-
-const isAccount = (accountID: TradingAccount['accountID']) => (account: TradingAccount) =>
-  account.accountID === accountID;
-
-function removeFirst<Item>(list: Item[], test: (item: Item) => boolean) {
-  const place = list.findIndex(test);
-  if (place >= 0) list.splice(place, 1);
 }

@@ -90,11 +90,12 @@ test('nothing of a customer is left after the sign-out, nor arrives after it', a
 });
 
 test('an overtaken fetch changes nothing and has the outcome of the newest', async () => {
-  await sandbox.script({ path: accountsPath, delayMs: 200, times: 1, status: 500 });
+  await sandbox.script({ path: accountsPath, held: 'first', times: 1, status: 500 });
   const first = store.fetchAccounts();
   await expect.poll(() => sandbox.requests(accountsPath)).toHaveLength(1);
-  const second = store.fetchAccounts();
-  expect(await Promise.all([first, second])).toEqual([true, true]);
+  expect(await store.fetchAccounts()).toBe(true);
+  await sandbox.release('first');
+  expect(await first).toBe(true);
   expect(store.accounts).toHaveLength(6);
 });
 

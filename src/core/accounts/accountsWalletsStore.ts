@@ -1,30 +1,51 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { log } from '@/platform/log';
 import { api } from '../api/Api';
-import { isResponseError } from '../api/apiErrors';
-import { createNewest } from '../loading/newest';
-import { httpError } from '../reporting/errors';
+import { Load } from '../loading/Load';
 import { currentUserStore } from '../session/currentUserStore';
-import { onSignOut } from '../session/signOut';
+import { customerStore } from '../session/signOut';
 import { accountTransferModel } from './transferModels';
 import type { BackendId, TradingAccount, TransferModel, Wallet } from './types';
 
-const newest = createNewest();
-
 /** The customer's active trading accounts and wallets, each list in the backend's order. */
 export class AccountsWalletsStore {
-  accounts: TradingAccount[] = [];
-  wallets: Wallet[] = [];
-  /** No fetch has ended since the start or the last sign-out. */
-  isLoadingAccounts = true;
-  isLoadingWallets = true;
-  /** The last fetch brought nothing: an empty list then does not mean that there is no money. */
-  hasAccountsFailed = false;
-  hasWalletsFailed = false;
-  private accountsFetch?: Promise<boolean | undefined> = undefined;
+  private readonly accountsLoad = new Load(() => api.fetchAccounts());
+  private readonly walletsLoad = new Load(() => api.fetchWallets());
+  /** Asked for before the customer was known. */
+  private isWithoutCustomer = false;
 
   constructor() {
-    makeAutoObservable<this, 'accountsFetch'>(this, { accountsFetch: false }, { autoBind: true });
+    makeAutoObservable<this, 'accountsLoad' | 'walletsLoad'>(
+      this,
+      { accountsLoad: false, walletsLoad: false },
+      { autoBind: true },
+    );
+  }
+
+  get accounts(): TradingAccount[] {
+    return this.accountsLoad.data?.items ?? [];
+  }
+
+  get wallets(): Wallet[] {
+    return this.walletsLoad.data?.items ?? [];
+  }
+
+  /** No fetch has ended since the start or the last sign-out. */
+  get isLoadingAccounts() {
+    return this.accountsLoad.isInitialLoading && !this.isWithoutCustomer;
+  }
+
+  get isLoadingWallets() {
+    return this.walletsLoad.isInitialLoading;
+  }
+
+  /** The last fetch brought nothing: an empty list then does not mean that there is no money. */
+  get hasAccountsFailed() {
+    return this.isWithoutCustomer || this.accountsLoad.failure !== undefined;
+  }
+
+  get hasWalletsFailed() {
+    return this.walletsLoad.failure !== undefined;
   }
 
   get realAccounts() {
@@ -54,57 +75,41 @@ export class AccountsWalletsStore {
   }
 
   /** False after an error, nothing without a customer; an overtaken fetch waits for the newest. */
-  fetchAccounts(): Promise<boolean | undefined> {
-    this.accountsFetch = this.loadAccounts();
-    return this.accountsFetch;
+  async fetchAccounts(): Promise<boolean | undefined> {
+    this.isWithoutCustomer = !currentUserStore.isUserPresent;
+    return this.isWithoutCustomer ? undefined : this.accountsLoad.load();
   }
 
   async fetchWallets() {
-    const isNewest = newest.begin('wallets');
-    const answer = await api.fetchWallets();
-    if (!isNewest()) return;
-    runInAction(() => {
-      const isUsable = !isResponseError(answer) && currentUserStore.isUserPresent;
-      this.isLoadingWallets = false;
-      this.hasWalletsFailed = !isUsable;
-      if (isUsable) this.wallets = answer.data.items ?? [];
-    });
-    if (isResponseError(answer)) httpError(answer);
+    await this.walletsLoad.load();
+  }
+
+  /** Takes over what an operation on one account has changed. */
+  updateAccount(accountID: BackendId, changes: Partial<TradingAccount>) {
+    this.setAccounts(
+      this.accounts.map((account) =>
+        account.accountID === accountID ? { ...account, ...changes } : account,
+      ),
+    );
+  }
+
+  removeAccount(accountID: BackendId) {
+    this.setAccounts(this.accounts.filter((account) => account.accountID !== accountID));
+  }
+
+  private setAccounts(items: TradingAccount[]) {
+    if (this.accountsLoad.data) this.accountsLoad.set({ items });
   }
 
   clear() {
     log('[AccountsWalletsStore.clear]');
-    this.accounts = [];
-    this.wallets = [];
-    this.isLoadingAccounts = true;
-    this.isLoadingWallets = true;
-    this.hasAccountsFailed = false;
-    this.hasWalletsFailed = false;
-    this.accountsFetch = undefined;
-  }
-
-  private async loadAccounts() {
-    if (!currentUserStore.isUserPresent) {
-      this.isLoadingAccounts = false;
-      this.hasAccountsFailed = true;
-      return undefined;
-    }
-    const isNewest = newest.begin('accounts');
-    const answer = await api.fetchAccounts();
-    if (!isNewest()) return this.accountsFetch;
-    const isFailed = isResponseError(answer);
-    runInAction(() => {
-      this.isLoadingAccounts = false;
-      this.hasAccountsFailed = isFailed;
-      if (!isFailed) this.accounts = answer.data.items;
-    });
-    return isFailed ? httpError(answer) : true;
+    this.accountsLoad.clear();
+    this.walletsLoad.clear();
+    this.isWithoutCustomer = false;
   }
 }
 
-export const accountsWalletsStore = new AccountsWalletsStore();
-
-onSignOut(accountsWalletsStore.clear);
+export const accountsWalletsStore = customerStore(new AccountsWalletsStore());
 
 /** Where a deposit goes that names no account: the first real one. */
 export function getFirstRealAccountDepositTransferModel(): TransferModel | undefined {

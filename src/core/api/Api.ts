@@ -1,6 +1,6 @@
 import type { AccountKind, AccountPlatform, BackendId } from '@/core/accounts/types';
+import type { TradeAccount } from '@/core/trading/types';
 import { translate } from '@/localization/i18n';
-import { fileForm } from '@/platform/formFile';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
 import { getAdjLabel } from '../links/campaignLabels';
@@ -8,12 +8,13 @@ import { appState } from '../session/appState';
 import { apiErrors, isResponseError } from './apiErrors';
 import { actualEndpoint } from './endpoints';
 import { provideAuthorizationHeaders } from './headers';
-import { plainHttp } from './httpClient';
+import { mayRepeat, plainHttp } from './httpClient';
 import { httpV1 } from './httpV1';
 import { connection } from './network';
-import { outcomeOf, request, requestOnce } from './request';
+import { outcomeOf, request } from './request';
 import { registerSignIn } from './sessionRecovery';
 import type * as T from './types';
+import { upload } from './upload';
 
 let fetchUser: () => Promise<unknown> = async () => undefined;
 
@@ -25,9 +26,6 @@ export function registerUserFetch(fetch: typeof fetchUser) {
 function toBase64(text: string) {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 }
-
-const upload = async (path: string, file: T.UploadFile) =>
-  httpV1.post(path, await fileForm(file), { headers: { 'Content-Type': 'multipart/form-data' } });
 
 /** One method for each backend call. Each resolves with the answer or an `HttpError`. */
 export class Api {
@@ -50,7 +48,7 @@ export class Api {
   // Sign-in, registration, e-mail
 
   createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>) =>
-    requestOnce(() =>
+    request(
       httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-email', {
         ...user,
         partnerKey: getAdjLabel(),
@@ -58,7 +56,7 @@ export class Api {
     );
 
   createSocialUser = (user: Omit<T.SocialRegistration, 'partnerKey'>) =>
-    requestOnce(() =>
+    request(
       httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-social', {
         ...user,
         partnerKey: getAdjLabel(),
@@ -84,10 +82,20 @@ export class Api {
       }),
     );
 
-  updateCountry = (country: string) => request(httpV1.patch('/user/v1/country', { country }));
+  updateCountry = (country: string) =>
+    request(httpV1.patch('/user/v1/country', { country }, mayRepeat));
 
-  changeUserPassword = (newPassword: string, action: T.PasswordChangeAction) =>
-    request(httpV1.post('/auth/v1/change-password', { newPassword, action }));
+  /** `token`: of a session that is not the stored one. */
+  changeUserPassword = (newPassword: string, action: T.PasswordChangeAction, token?: string) =>
+    request(
+      httpV1.post(
+        '/auth/v1/change-password',
+        { newPassword, action },
+        token
+          ? { headers: { Authorization: `Bearer ${token}` }, __sessionRecoveryReplay: true }
+          : undefined,
+      ),
+    );
 
   sendEmailConfirmationRequest = (email: string) =>
     request(httpV1.post<T.ResendAnswer>('/user/v1/email-confirmation-request', { email }));
@@ -126,7 +134,10 @@ export class Api {
   confirmEmailByToken = async (
     token: string,
     userID?: string,
-  ): Promise<{ type: 'success' | 'confirmed' | 'expired'; isForOther?: boolean }> => {
+  ): Promise<{
+    type: 'success' | 'confirmed' | 'expired' | 'refused';
+    isForOther?: boolean;
+  }> => {
     const answer = await request(
       httpV1.post<T.IdentificationAnswer>('/auth/v1/confirm-email', { token }),
     );
@@ -135,16 +146,18 @@ export class Api {
       toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'error' } });
       return { type: 'confirmed' };
     }
-    const { accessToken, refreshToken } = answer.data.identificationResult;
+    const tokens = answer.data.identificationResult;
     if (appState.isLoggedIn) {
-      const owner = await this.ownerOf(accessToken);
+      const owner = await this.ownerOf(tokens.accessToken);
       if (!owner || owner !== userID) return { type: 'success', isForOther: true };
+      appState.renewSession(tokens);
+    } else {
+      appState.openSession(tokens);
     }
-    appState.set('token', accessToken);
-    appState.set('refreshToken', refreshToken);
     appState.set('emailConfirmed', true);
     await fetchUser();
-    return { type: 'success' };
+    // The backend may confirm an address and still let nobody in.
+    return { type: appState.isLoggedIn ? 'success' : 'refused' };
   };
 
   resetPassword = (email: string) =>
@@ -153,8 +166,14 @@ export class Api {
   checkResetPasswordRequest = (email: string) =>
     request(httpV1.get<T.ResendAnswer>('/auth/v1/reset-password-request', { params: { email } }));
 
+  /** An accepted code is used up. */
   checkResetPassword = (params: T.PasswordResetCode) =>
-    request(httpV1.get<T.IdentificationAnswer>('/auth/v1/check-reset-password-code', { params }));
+    request(
+      httpV1.get<T.IdentificationAnswer>('/auth/v1/check-reset-password-code', {
+        params,
+        mayRepeat: false,
+      }),
+    );
 
   /** The backend's idea of the current app version. Never waits for the network. */
   checkVersion = async (): Promise<
@@ -183,7 +202,7 @@ export class Api {
     request(httpV1.get<T.ProductLanguagesAnswer>('/dictionary/v1/languages-by-products'));
 
   changeLanguage = (language: string) =>
-    request(httpV1.put('/user/v1/change-language', { language }));
+    request(httpV1.put('/user/v1/change-language', { language }, mayRepeat));
 
   deleteAccount = () => request(httpV1.post('/market/v1/delete-user'));
 
@@ -210,7 +229,8 @@ export class Api {
   fetchArchivedAccounts = () =>
     request(httpV1.get<T.ItemsAnswer<T.ArchivedAccount>>('/account/v1/archived-accounts'));
 
-  fetchTradeAccounts = () => request(httpV1.get<T.AccountsAnswer>('/account/v1/active-accounts'));
+  fetchTradeAccounts = () =>
+    request(httpV1.get<T.ItemsAnswer<TradeAccount>>('/account/v1/active-accounts'));
 
   fetchAccountDetails = (accountID: BackendId) =>
     request(httpV1.get<T.AccountAnswer>(`/account/v1/account?accountID=${accountID}`));
@@ -232,13 +252,19 @@ export class Api {
     );
 
   updateSwapFree = (change: T.SwapFreeChange) =>
-    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change));
+    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change, mayRepeat));
 
   demoDeposit = (deposit: T.DemoDeposit) =>
-    requestOnce(() => httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
+    request(httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
 
   updateAccountMtPassword = (accountID: BackendId, password: string) =>
-    request(httpV1.put<T.AccountAnswer>('/account/v1/account/password', { accountID, password }));
+    request(
+      httpV1.put<T.AccountAnswer>(
+        '/account/v1/account/password',
+        { accountID, password },
+        mayRepeat,
+      ),
+    );
 
   generateAccountMtPassword2 = (accountPlatform: AccountPlatform) =>
     request(
@@ -258,18 +284,18 @@ export class Api {
     request(httpV1.get<T.TariffsAnswer>(`/account/v1/tariffs?accountType=${accountType}`));
 
   createAccount = (account: T.AccountCreation) =>
-    requestOnce(() => httpV1.post<T.AccountAnswer>('/account/v1/account', account));
+    request(httpV1.post<T.AccountAnswer>('/account/v1/account', account));
 
   fetchWalletCurrencies = () =>
     request(httpV1.get<T.ItemsAnswer<string>>('/wallet/v1/list-available-currencies'));
 
   createWallet = (currency: string) =>
-    requestOnce(() => httpV1.post<T.WalletAnswer>('/wallet/v1/wallet', { currency }));
+    request(httpV1.post<T.WalletAnswer>('/wallet/v1/wallet', { currency }));
 
   // Money movements
 
   fetchTransactions = (query: T.TransactionsQuery) =>
-    request(httpV1.post<T.TransactionsAnswer>('/money-history/v1/transactions', query));
+    request(httpV1.post<T.TransactionsAnswer>('/money-history/v1/transactions', query, mayRepeat));
 
   cancelTransaction = (id: BackendId) =>
     request(httpV1.patch('/money-history/v1/cancel-transaction', { id }));
@@ -285,7 +311,7 @@ export class Api {
     );
 
   updateDepositStatusWidgetActive = (status: { isActive: boolean }) =>
-    request(httpV1.put('/deposit-bonus/v1/widget-status', status));
+    request(httpV1.put('/deposit-bonus/v1/widget-status', status, mayRepeat));
 
   applyPromoCode = (promo: { code: string }) =>
     request(httpV1.put<T.PromoCodeAnswer>('/deposit-bonus/v1/promo-code', { ...promo }));
@@ -314,9 +340,7 @@ export class Api {
     );
 
   makeInternalTransfer = (transfer: T.TransferParties) =>
-    requestOnce(() =>
-      httpV1.post<T.TransferAnswer>('/internal-transfers/v1/internal-transfer', transfer),
-    );
+    request(httpV1.post<T.TransferAnswer>('/internal-transfers/v1/internal-transfer', transfer));
 
   fetchWithdrawCardsList = () =>
     request(httpV1.get<T.WithdrawalCardsAnswer>('/payments/v1/withdrawal-cards-list'));
@@ -328,18 +352,15 @@ export class Api {
     request(
       httpV1.post<T.CardWithdrawalCalculation>('/payments/v1/withdrawal-calculate', amounts, {
         signal,
+        ...mayRepeat,
       }),
     );
 
   createWithdraw = (withdrawal: T.HostedWithdrawal) =>
-    requestOnce(() =>
-      httpV1.post<T.WithdrawalAnswer>('/payments/v3/create-withdrawal', withdrawal),
-    );
+    request(httpV1.post<T.WithdrawalAnswer>('/payments/v3/create-withdrawal', withdrawal));
 
   createCardWithdraw = (withdrawal: T.CardWithdrawal) =>
-    requestOnce(() =>
-      httpV1.post<T.WithdrawalAnswer>('/payments/v2/create-card-withdrawal', withdrawal),
-    );
+    request(httpV1.post<T.WithdrawalAnswer>('/payments/v2/create-card-withdrawal', withdrawal));
 
   /** Neither waits for the network nor is sent again. */
   uploadCardPhoto = (file: T.UploadFile) =>

@@ -1,8 +1,17 @@
-import { AxiosHeaders, type AxiosInstance, type AxiosRequestConfig } from 'axios';
+import {
+  AxiosError,
+  AxiosHeaders,
+  type AxiosInstance,
+  type AxiosRequestConfig,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+import { randomUUID } from 'expo-crypto';
 import { currentLanguage } from '@/localization/i18n';
 import { appVersion, isProduction } from '@/settings';
 import { appState } from '../session/appState';
 import { signInEra } from '../session/signOut';
+import { mayArriveTwice } from './httpClient';
+import { waitInternet } from './network';
 
 /**
  * The settings with the headers of the app in place of theirs. Pictures and web pages of the
@@ -26,10 +35,23 @@ export function provideAuthorizationHeaders<Settings extends Pick<AxiosRequestCo
   return { ...(settings as Settings), headers: headers.toJSON() as Record<string, string> };
 }
 
+/**
+ * What may be done once only waits here for a usable network, while its customer is signed in, and
+ * takes a key along: browsers repeat a call by themselves when its connection closes.
+ */
+async function sendOnce(config: InternalAxiosRequestConfig) {
+  if (!config.isImmediate) await waitInternet();
+  if (config.signInEra !== signInEra()) {
+    throw new AxiosError('signedOutMeanwhile', AxiosError.ERR_CANCELED, config);
+  }
+  if (!config.headers.has('Idempotency-Key')) config.headers.set('Idempotency-Key', randomUUID());
+}
+
 export function requestInterceptor(instance: AxiosInstance) {
-  instance.interceptors.request.use((config) => {
+  instance.interceptors.request.use(async (config) => {
+    config.signInEra ??= signInEra();
+    if (!mayArriveTwice(config)) await sendOnce(config);
     config.headers = new AxiosHeaders(provideAuthorizationHeaders(config).headers);
-    config.signInEra = signInEra();
     return config;
   });
 }

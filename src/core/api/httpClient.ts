@@ -1,16 +1,34 @@
-import axios from 'axios';
+import axios, {
+  AxiosError,
+  type AxiosInstance,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+} from 'axios';
 import { HTTP_TIME_OUT_ERROR_KEY, logHttpResponse } from './requestLog';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** Sent again after a session recovery: a 401 now is the answer. */
+    /** A 401 is the answer: sent again after a session recovery, or with a token of its own. */
     __sessionRecoveryReplay?: boolean;
     /** The sign-in that the call belongs to. */
     signInEra?: number;
     /** Texts that stand nowhere in the body or the query by a telling name, and must not be logged. */
     secrets?: string[];
+    /** The call may arrive twice. Reads may, unless they say no; any other call has to say yes. */
+    mayRepeat?: boolean;
+    /** Goes out without waiting for a usable network. */
+    isImmediate?: boolean;
+    /** The answer is a record of the backend, and not the page of somebody's network. */
+    expectsRecord?: boolean;
   }
 }
+
+/** Beside the path of a call that changes nothing, or sets what it would set again. */
+export const mayRepeat = { mayRepeat: true } as const;
+
+/** Whether a call does no harm when it arrives twice: reads, and what says so beside its path. */
+export const mayArriveTwice = ({ method = 'get', mayRepeat }: AxiosRequestConfig) =>
+  mayRepeat ?? ['get', 'head'].includes(method.toLowerCase());
 
 /** An array is written once, its elements joined by commas. */
 function encodeQuery(params: Record<string, unknown>) {
@@ -20,21 +38,31 @@ function encodeQuery(params: Record<string, unknown>) {
     .join('&');
 }
 
-function logged<Instance extends Parameters<typeof logHttpResponse>[0]>(instance: Instance) {
+/** A network that wants a sign-in of its own answers everything with its page, and with success. */
+function refusePages(response: AxiosResponse) {
+  const { config, data, request, status } = response;
+  const isRecord = typeof data === 'object' && data !== null;
+  if (!config.expectsRecord || isRecord || status === 204) return response;
+  throw new AxiosError('unexpectedAnswer', AxiosError.ERR_BAD_RESPONSE, config, request);
+}
+
+function prepared<Instance extends AxiosInstance>(instance: Instance) {
   logHttpResponse(instance);
+  instance.interceptors.response.use(refusePages);
   return instance;
 }
 
 /** A client with the settings of every backend call. */
 export const createHttpClient = () =>
-  logged(
+  prepared(
     axios.create({
       headers: { Accept: 'application/json' },
       timeout: 15_000,
       timeoutErrorMessage: HTTP_TIME_OUT_ERROR_KEY,
       paramsSerializer: { serialize: encodeQuery },
+      expectsRecord: true,
     }),
   );
 
 /** A client without settings, application headers or token. */
-export const plainHttp = logged(axios.create());
+export const plainHttp = prepared(axios.create());

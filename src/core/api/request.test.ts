@@ -105,6 +105,24 @@ describe('on a phone without network', () => {
     await call;
     expect(await sandbox.requests('/wallet/v1/wallet')).toHaveLength(1);
   });
+
+  it('sends nothing for a customer who has signed out while it waited', async () => {
+    setNetwork(false);
+    const call = api.createWallet('EUR');
+    await shownAlert();
+    appState.logout();
+    setNetwork(true);
+    await signInDemo();
+    await pressAlert('try');
+    expect(isResponseError(await call)).toBe(true);
+    expect(await sandbox.requests('/wallet/v1/wallet')).toHaveLength(0);
+  });
+});
+
+it('a page in place of an answer is no success', async () => {
+  const page = '<html>Welcome to our hotel</html>';
+  await sandbox.script({ path: '/wallet/v1/wallets', status: 200, body: page });
+  expect(await api.fetchWallets()).toMatchObject({ message: 'unexpectedAnswer' });
 });
 
 describe('a call that may be sent once only', () => {
@@ -124,6 +142,17 @@ describe('a call that may be sent once only', () => {
     await mendLine();
     expect(openAlerts.list).toHaveLength(0);
     expect(await sandbox.requests(path)).toHaveLength(1);
+  });
+
+  it('keeps its key through a session recovery, and gets another for each press', async () => {
+    await sandbox.expireTokens();
+    const deposit = { accountID: '580214468', amount: '10' };
+    await api.demoDeposit(deposit);
+    await api.demoDeposit(deposit);
+    const requests = await sandbox.requests('/account/v1/account/demo-deposit');
+    const keys = requests.map(({ headers }) => headers['idempotency-key']);
+    expect(keys).toEqual([expect.any(String), keys[0], expect.any(String)]);
+    expect(keys[2]).not.toBe(keys[0]);
   });
 });
 

@@ -2,7 +2,7 @@ import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { log } from '@/platform/log';
 import { type ApiResult, isResponseError } from './apiErrors';
 import { provideAuthorizationHeaders, withoutBearer } from './headers';
-import { plainHttp } from './httpClient';
+import { mayArriveTwice, plainHttp } from './httpClient';
 import { shouldReplayWhenOffline, waitInternet } from './network';
 import { continueAfterRecovery, isOfPresentSignIn, mayRecover } from './sessionRecovery';
 
@@ -31,8 +31,9 @@ async function resend(config: AxiosRequestConfig): Call<never> {
 }
 
 /**
- * For calls that do no harm when they arrive twice. The call is under way already; its outcome
- * counts once the network is usable, and without internet it is sent again when the customer wants.
+ * Every backend call ends here, as an answer or an `HttpError`. Without internet a read is sent again
+ * when the customer wants; whatever else got no answer comes back as the `HttpError`, since it may
+ * have been done.
  */
 export async function request<Answer>(call: Call<Answer>): Promise<ApiResult<Answer>> {
   let running = outcomeOf(call);
@@ -42,19 +43,10 @@ export async function request<Answer>(call: Call<Answer>): Promise<ApiResult<Ans
     if (!isResponseError(outcome)) return outcome;
     const { config, response, message } = outcome;
     log('---[Api.request.respo]', response?.status, message);
-    if (!config) return outcome;
+    if (!config || !mayArriveTwice(config)) return outcome;
     // Whoever has just pressed "Try again" is not asked a second time.
     const isWanted = (hadToWait && !response?.status) || (await shouldReplayWhenOffline(outcome));
     if (!isWanted || !isOfPresentSignIn(outcome)) return outcome;
     running = outcomeOf(resend(config));
   }
-}
-
-/**
- * For calls that move money, open, register, join, buy, claim or say something: the call begins
- * once the network is usable, and an answer that got lost comes back as the `HttpError`.
- */
-export async function requestOnce<Answer>(start: () => Call<Answer>): Promise<ApiResult<Answer>> {
-  await waitInternet();
-  return outcomeOf(start());
 }

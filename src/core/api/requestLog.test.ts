@@ -57,7 +57,7 @@ it('writes a call with its status and time, and a refusal with its body', async 
 
 it('writes a call that got no answer in time', async () => {
   const deviceLog = readDeviceLog();
-  await sandbox.script({ method: 'GET', path: '/slow', delayMs: 1000 });
+  await sandbox.script({ method: 'GET', path: '/slow', held: 'slow' });
   const call = plainHttp.get('/api/slow', {
     timeout: 50,
     timeoutErrorMessage: HTTP_TIME_OUT_ERROR_KEY,

@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosInstance, type AxiosResponse } from 'axios';
 import { log } from '@/platform/log';
+import { protectedStore } from '@/platform/protectedStore';
 import { delay } from '@/utils/delay';
 import { shareRunning } from '../loading/shareRunning';
 import { appState } from '../session/appState';
@@ -76,10 +77,8 @@ const refreshClient = bindToEndpoint(createHttpClient());
 const isComplete = (result?: Identification): result is Identification =>
   Boolean(result?.accessToken && result.refreshToken);
 
-async function tryRefreshToken(): Promise<StepResult> {
-  log('🪵[ErrorInterceptor.tryRefreshToken]');
-  const refreshToken = appState.getString('refreshToken');
-  if (!refreshToken) return 'no-token';
+/** Fresh tokens for a session that is known by its refresh token, which works once. */
+export async function renewTokens(refreshToken: string) {
   try {
     const { data } = await refreshClient.patch<IdentificationAnswer>(
       '/auth/v1/login/refresh',
@@ -92,6 +91,12 @@ async function tryRefreshToken(): Promise<StepResult> {
     log('🪵[ErrorInterceptor.tryRefreshToken.error]', messageOf(failure));
     return isAuthRejection(failure) ? 'rejected' : 'transient';
   }
+}
+
+async function tryRefreshToken(): Promise<StepResult> {
+  log('🪵[ErrorInterceptor.tryRefreshToken]');
+  const refreshToken = appState.getString('refreshToken');
+  return refreshToken ? renewTokens(refreshToken) : 'no-token';
 }
 
 function readSignIn(
@@ -143,15 +148,14 @@ async function tryLoginViaSocial(): Promise<StepResult> {
 const presentSession = () =>
   [signInEra(), appState.getString('token'), appState.getString('refreshToken')].join('\n');
 
-async function recover(): Promise<RecoveryResult> {
+async function renew(): Promise<RecoveryResult> {
   const session = presentSession();
   let isRefused = false;
   for (const step of [tryRefreshToken, tryLoginViaEmail, tryLoginViaSocial]) {
     const result = await step();
     if (presentSession() !== session) return 'outdated';
     if (typeof result === 'object') {
-      appState.set('token', result.accessToken);
-      appState.set('refreshToken', result.refreshToken);
+      appState.renewSession(result);
       return 'success';
     }
     if (result === 'transient') return 'transient';
@@ -161,15 +165,23 @@ async function recover(): Promise<RecoveryResult> {
       if (step !== tryRefreshToken) break;
     }
   }
-  if (isRefused) {
-    appState.delete('token');
-    appState.delete('refreshToken');
-  }
+  if (isRefused) appState.closeSession();
   return 'rejected';
 }
 
-/** Renews the session by whatever the device remembers. Every caller shares the running recovery. */
-export const recoverSession = shareRunning(recover);
+/**
+ * Renews the session by whatever the device remembers. Every caller shares the running recovery, and
+ * tabs take turns: a refresh token works once.
+ */
+export const recoverSession = shareRunning(async () => {
+  const era = signInEra();
+  const token = appState.getString('token');
+  return protectedStore.inTurn(async () => {
+    if (signInEra() !== era) return 'outdated';
+    const isRenewed = appState.isLoggedIn && appState.getString('token') !== token;
+    return isRenewed ? 'success' : renew();
+  });
+});
 
 async function endSession() {
   isNextAlertSkipped = true;

@@ -53,12 +53,9 @@ const registrationMethods = {
 
 const isValidName = (name: string) => validateName(name) && name.length <= maxNameLength;
 
-/** Whatever an abandoned registration left on the device may be somebody else's. */
-function openSession({ accessToken, refreshToken }: Identification) {
+function openSession(tokens: Identification) {
   currentUserStore.clear();
-  for (const key of ['email', 'password', 'loggedInViaSocial']) appState.delete(key);
-  appState.set('token', accessToken);
-  appState.set('refreshToken', refreshToken);
+  appState.openSession(tokens);
 }
 
 /** The form of the signed-out screens, and the calls that sign in, register and confirm. */
@@ -306,10 +303,7 @@ export class AuthStore {
         isCreated = await this.register();
         return isCreated;
       } finally {
-        if (!isCreated) {
-          appState.delete('token');
-          appState.delete('refreshToken');
-        }
+        if (!isCreated) appState.closeSession();
       }
     });
   }

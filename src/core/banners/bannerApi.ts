@@ -1,3 +1,4 @@
+import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
 import { request } from '@/core/api/request';
 import type { ItemsAnswer } from '@/core/api/types';
@@ -20,7 +21,9 @@ export interface ContentKitPopup {
 export const bannerApi = {
   fetchContestKitBanners: () =>
     request(httpV1.get<ItemsAnswer<ContentKitBanner>>('/contentkit/v1/banners')),
-  bannerHide: (name: string) => request(httpV1.patch('/banners/v1/banner/hide', { name })),
+  bannerHide: (name: string) =>
+    request(httpV1.patch('/banners/v1/banner/hide', { name }, mayRepeat)),
   fetchBonusPopup: () => request(httpV1.get<ContentKitPopup>('/contentkit/v1/popup')),
-  hidePopup: (name: string) => request(httpV1.patch('/contentkit/v1/popup/hide', { name })),
+  hidePopup: (name: string) =>
+    request(httpV1.patch('/contentkit/v1/popup/hide', { name }, mayRepeat)),
 };

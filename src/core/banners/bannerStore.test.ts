@@ -1,9 +1,10 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
-import { ramadanCampaign, bannerStore as store } from './bannerStore';
+import { places } from '../home/places';
+import { bannerStore as store } from './bannerStore';
 
 const path = '/contentkit/v1/banners';
 
@@ -13,7 +14,11 @@ beforeEach(async () => {
 });
 
 test('names the running campaigns', async () => {
-  const fetchInitial = vi.spyOn(ramadanCampaign, 'fetchInitial');
+  const fetchInitial = vi.fn();
+  places.ramadanCampaign = async () => ({ fetchInitial });
+  onTestFinished(() => {
+    places.ramadanCampaign = undefined;
+  });
   expect(store.depositBonusRegular).toBeUndefined();
   await store.fetchBanners();
   expect(store.depositBonusRegular?.params).toEqual({ extraDepositPercents: 50 });
@@ -35,7 +40,7 @@ test('names the running campaigns', async () => {
   expect(store.birthdayBanner?.name).toBe('dashboard.newYear2026Ended');
   expect(store.newYearCards).toBeDefined();
   expect(store.ramadanBanner).toBe('dashboard.promoRamadan2026Ended');
-  expect(fetchInitial).toHaveBeenCalledOnce();
+  await expect.poll(() => fetchInitial).toHaveBeenCalledOnce();
   // That promotion is switched off in this version.
   expect(store.goldenMayBanner).toBeUndefined();
 });

@@ -1,18 +1,16 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { isResponseError } from '@/core/api/apiErrors';
+import { places } from '@/core/home/places';
 import { isGoldenMayPromoEnabled } from '@/core/links/campaignLabels';
-import { createNewest } from '@/core/loading/newest';
+import { Load } from '@/core/loading/Load';
 import { httpError } from '@/core/reporting/errors';
-import { onSignOut } from '@/core/session/signOut';
+import { customerStore } from '@/core/session/signOut';
 import { bannerApi, type ContentKitBanner } from './bannerApi';
 
 const ramadanBanners = [
   'dashboard.promoRamadan2026Started',
   'dashboard.promoRamadan2026Ended',
 ] as const;
-
-/** Loads the Ramadan campaign. Its feature puts the real call here. */
-export const ramadanCampaign = { fetchInitial: (): unknown => undefined };
 
 /** The promotions that the backend shows to the customer now. */
 export class BannerStore {
@@ -27,16 +25,15 @@ export class BannerStore {
     'dashboard.anniversary2026Results',
   ];
 
-  /** Nothing before the first fetch. */
-  banners?: ContentKitBanner[] = undefined;
-  private readonly newest = createNewest();
+  private readonly load = new Load(bannerApi.fetchContestKitBanners, { isQuiet: true });
 
   constructor() {
-    makeAutoObservable<this, 'newest'>(
-      this,
-      { banners: observableRef, newest: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'load'>(this, { load: false }, { autoBind: true });
+  }
+
+  /** Nothing before the first fetch; none after one that failed. */
+  get banners(): ContentKitBanner[] | undefined {
+    return this.load.failure ? [] : this.load.data?.items;
   }
 
   get regBonusDashboard() {
@@ -45,6 +42,10 @@ export class BannerStore {
 
   get regBonusFull() {
     return this.find('finance.depositBonus.regBonus');
+  }
+
+  get depositContest() {
+    return this.find('finance.deposit.anniversary-contest.join');
   }
 
   get depositBonusRegular() {
@@ -77,13 +78,8 @@ export class BannerStore {
   }
 
   async fetchBanners() {
-    const isNewest = this.newest.begin();
-    const answer = await bannerApi.fetchContestKitBanners();
-    if (!isNewest()) return true;
-    runInAction(() => {
-      this.banners = isResponseError(answer) ? [] : answer.data.items;
-    });
-    if (this.hasRamadan) ramadanCampaign.fetchInitial();
+    await this.load.load();
+    if (this.hasRamadan) places.ramadanCampaign?.().then((campaign) => campaign.fetchInitial());
     return true;
   }
 
@@ -96,7 +92,7 @@ export class BannerStore {
   }
 
   clear() {
-    this.banners = undefined;
+    this.load.clear();
   }
 
   private find(...names: string[]) {
@@ -104,6 +100,4 @@ export class BannerStore {
   }
 }
 
-export const bannerStore = new BannerStore();
-
-onSignOut(bannerStore.clear);
+export const bannerStore = customerStore(new BannerStore());

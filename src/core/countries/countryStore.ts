@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
-import { isResponseError } from '@/core/api/apiErrors';
 import type { Country } from '@/core/api/types';
+import { Load } from '@/core/loading/Load';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { onSignOut } from '@/core/session/signOut';
 import { device } from '@/platform/device';
@@ -17,26 +17,20 @@ export async function getCountryCode(): Promise<{ code: string } | undefined> {
 }
 
 export class SelectCountryStore {
-  /** The whole dictionary, in the backend's order. */
-  originalCountries: Country[] = [];
-  /** True until the first load has ended. */
-  isLoading = true;
+  /** The dictionary. A failure keeps what was known. */
+  readonly load = new Load(api.fetchCountries, { isQuiet: true });
   query = '';
   selectedCountry: Country | undefined = undefined;
   /** The device's country, two letters. */
   currentCode: string | undefined = undefined;
-  private loads = 0;
 
   constructor() {
-    makeAutoObservable<this, 'loads'>(
-      this,
-      {
-        originalCountries: observableRef,
-        selectedCountry: observableRef,
-        loads: false,
-      },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { load: false, selectedCountry: observableRef }, { autoBind: true });
+  }
+
+  /** All countries, in the backend's order. */
+  get originalCountries(): Country[] {
+    return Object.values(this.load.data?.countries ?? {});
   }
 
   get allowedCountries() {
@@ -63,19 +57,10 @@ export class SelectCountryStore {
   async fetchCountries() {
     await this.fetchApiCountries();
     await this.setCountryCode();
-    runInAction(() => {
-      this.isLoading = false;
-    });
   }
 
   async fetchApiCountries() {
-    this.loads += 1;
-    const load = this.loads;
-    const answer = await api.fetchCountries();
-    if (isResponseError(answer) || load !== this.loads) return;
-    runInAction(() => {
-      this.originalCountries = Object.values(answer.data.countries ?? {});
-    });
+    await this.load.load();
   }
 
   async setCountryCode() {

@@ -28,6 +28,7 @@ export const appSharedUrls = {
     withLogin(`metatrader5://account?server=${server}`, login),
 };
 
+export const DEPOSIT_BONUS_TERMS_URL = `${settings.endpoints.prod.webView}/deposit-bonus-terms/`;
 export const RAMADAN_TERMS = `${settings.endpoints.prod.webView}/ramadan2026-terms/`;
 export const RAMADAN_IN_2025 = settings.ramadanPlaylist;
 

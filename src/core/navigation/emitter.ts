@@ -1,31 +1,30 @@
 import type { ReactElement } from 'react';
+import type { AccountPlatform, BackendId } from '../accounts/types';
+import type { ActiveTraderSession } from '../trading/types';
+import type { RouteCall } from './navigation';
 
 type Loose = Record<string, unknown>;
 
-/** Every event of the app with the arguments it carries. */
+/**
+ * Every event of the app with the arguments it carries. A component whose record holds what is drawn
+ * adds its event beside itself (`declare module`).
+ */
 export interface AppEvents {
   adjustDeferredDeeplink: [{ url: string }];
   bonus111Closed: [{ source: 'bonus111' | 'bonus150' }];
-  changeActiveTrader: [accountID: string];
-  checkActiveTraderSession: [
-    {
-      onHandled: (account: {
-        accountID?: string;
-        accountType?: string;
-        tariffName?: string;
-      }) => void;
-    },
-  ];
+  changeActiveTrader: [accountID: BackendId];
+  checkActiveTraderSession: [{ onHandled: (session: ActiveTraderSession) => void }];
   contentKitPopupPresentationChanged: [isPresented: boolean];
-  didAccountLeverageChange: [];
   didSubscribeOnStrategy: [strategyID: string];
   hidePresentedBottomSheet: [];
   localAuthPinPresentationChanged: [isPresented: boolean];
-  navigate: [routeName: string, params?: object];
+  navigate: RouteCall;
   navigateBack: [];
   onRefreshVuzeduvozView: [];
   openAppLink: [{ url: string; onHandling: (isHandled: Promise<boolean>) => void }];
-  openMetaTrader: [{ server?: string; login?: string; platformType?: string; hideMT4?: boolean }];
+  openMetaTrader: [
+    { server: string; login?: string; platformType?: AccountPlatform; hideMT4?: boolean },
+  ];
   presentContentKitPopup: [];
   presentDebugContentKitPopup: [];
   pushwooshRichMediaAction: [{ version: 1; type: 'action'; action: string; payload: Loose }];
@@ -42,8 +41,7 @@ export interface AppEvents {
       onDismiss?: () => void;
     },
   ];
-  showBottomSheetAlertData: [data: Loose];
-  showTraderAccountSelector: [{ selectedAccountId?: string }];
+  showTraderAccountSelector: [{ selectedAccountId?: BackendId }];
   showTwoFAVerifySheet: [{ onSuccess: () => unknown; isDisable?: boolean }];
   startTutorial: [];
   toggleAlertLoading: [isLoading: boolean];

@@ -1,42 +1,91 @@
 import {
+  CommonActions,
   createNavigationContainerRef,
   type NavigationProp,
+  type ParamListBase,
   useNavigation,
   useRoute,
 } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
-export type RouteParams = Record<string, unknown>;
-type Routes = Record<string, object | undefined>;
+/**
+ * Every route with its parameters. Each screen adds its own beside itself:
+ *
+ *     declare module '@/core/navigation/navigation' {
+ *       interface AppRoutes {
+ *         NewScreen: { id: string };
+ *       }
+ *     }
+ */
+export interface AppRoutes {
+  AppTabs: { screen: TabName; params?: object } | undefined;
+}
+
+export type RouteName = keyof AppRoutes;
+
+/** Parameters may be left out where the route takes none. */
+type Arguments<
+  Name extends RouteName,
+  More extends unknown[] = [],
+> = undefined extends AppRoutes[Name]
+  ? [params?: AppRoutes[Name], ...more: Partial<More>]
+  : [params: AppRoutes[Name], ...more: Partial<More>];
+
+/** A route with its parameters, for an event or a list. */
+export type RouteCall = {
+  [Name in RouteName]: [name: Name, ...rest: Arguments<Name>];
+}[RouteName];
 
 /** One route of a table. Its screen is loaded when it is first shown. */
 export interface RouteEntry {
-  name: string;
+  name: RouteName;
   component: () => ComponentType;
   options?: NativeStackNavigationOptions;
 }
 
-/** The container's handle, for what runs outside a screen. */
-export const navigationRef = createNavigationContainerRef<Routes>();
-
-/** What the app uses of a navigation handle. Routes go by name and are dropped when unknown. */
+/** What the app uses of a navigation handle. A route that the present table lacks is dropped. */
 export interface AppNavigation {
   /** `pop` goes back to the route when it lies below, in place of opening it once more. */
-  navigate(name: string, params?: object, options?: { pop?: boolean }): void;
-  push(name: string, params?: object): void;
-  replace(name: string, params?: object): void;
+  navigate<Name extends RouteName>(
+    name: Name,
+    ...rest: Arguments<Name, [options: { pop?: boolean }]>
+  ): void;
+  push<Name extends RouteName>(name: Name, ...rest: Arguments<Name>): void;
+  replace<Name extends RouteName>(name: Name, ...rest: Arguments<Name>): void;
   goBack(): void;
   canGoBack(): boolean;
   /** Whether the calling screen is the one on top. */
   isFocused(): boolean;
-  popTo(name: string, params?: object): void;
+  popTo<Name extends RouteName>(name: Name, ...rest: Arguments<Name>): void;
   popToTop(): void;
-  dispatch: NavigationProp<Routes>['dispatch'];
-  getState: NavigationProp<Routes>['getState'];
+  dispatch: NavigationProp<ParamListBase>['dispatch'];
+  getState: NavigationProp<ParamListBase>['getState'];
   setParams(params: object): void;
   setOptions(options: object): void;
   addListener(event: 'focus' | 'blur', handler: () => void): () => void;
+}
+
+/** The container's handle, for what runs outside a screen. */
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** The handle of the topmost navigator. */
+export const rootNavigation = navigationRef as unknown as AppNavigation;
+
+/** Whether a name that came from outside is a route that can be opened now. */
+export const isOpenRoute = (name: string): name is RouteName =>
+  navigationRef.getRootState()?.routeNames.includes(name) === true;
+
+/** Opens a route that a link or the backend names; false when there is none of that name. */
+export function openByName(name: string, params?: object) {
+  if (!isOpenRoute(name)) return false;
+  rootNavigation.navigate(name, params as never);
+  return true;
+}
+
+/** Leaves nothing to go back to. */
+export function resetTo(navigation: Pick<AppNavigation, 'dispatch'>, name: RouteName) {
+  navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
 }
 
 /** The handle of the navigator that shows the calling component. */
@@ -44,18 +93,24 @@ export function useAppNavigation() {
   return useNavigation() as unknown as AppNavigation;
 }
 
-/** The parameters of the route that shows the calling screen; none when opened without. */
-export function useRouteParams<Params extends object = RouteParams>() {
-  return useRoute().params as Partial<Params> | undefined;
+/** The parameters of the calling screen's route. */
+export function useRouteParams<Name extends RouteName>() {
+  return useRoute().params as AppRoutes[Name];
 }
 
 export type TabName = 'HomeTab' | 'PaymentsTab' | 'PaymentsTab2' | 'TradeTab' | 'VuzeduvozTab';
 
+/** Whether a tab has been on screen since the sign-in: only then it hears events. */
+export function isTabMounted(tab: TabName) {
+  const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === 'AppTabs')?.state;
+  return tabs?.routes.find(({ name }) => name === tab)?.state !== undefined;
+}
+
 /** Opens a tab of the signed-in app, which receives the parameters. */
-export function navigateToTab(
+export function navigateToTab<Tab extends TabName & RouteName>(
   navigation: Pick<AppNavigation, 'navigate'>,
-  tab: TabName,
-  params?: object,
+  screen: Tab,
+  params?: AppRoutes[Tab],
 ) {
-  navigation.navigate('AppTabs', { screen: tab, params }, { pop: true });
+  navigation.navigate('AppTabs', { screen, params: params as object | undefined }, { pop: true });
 }

@@ -10,6 +10,7 @@ import {
   getNotificationPermissionState,
   openNotificationSettings,
 } from '../session/deviceAuth';
+import { customerStore } from '../session/signOut';
 import { type PushReminderStatus, pushDeliveryApi } from './pushDeliveryApi';
 import { isRecord } from './pushDiagnostics';
 
@@ -134,6 +135,8 @@ export function subscribeOnPushwooshRichMediaBridge() {
     subscription.remove();
   };
 }
+
+customerStore(richMedia);
 
 /** Lets the pages that pushes bring talk to the app. Returns the end of it. */
 export function subscribeOnRichMedia() {

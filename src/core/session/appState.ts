@@ -2,7 +2,10 @@ import { makeAutoObservable } from 'mobx';
 import { defaultStore, type Value } from '@/platform/keyValueStore';
 import { log } from '@/platform/log';
 import { protectedStore } from '@/platform/protectedStore';
-import { localAuthStore } from './localAuthStore';
+import { restartApp } from '@/platform/restart';
+import { tabs } from '@/platform/tabs';
+import type { Identification } from '../api/types';
+import { type LoginState, localAuthStore } from './localAuthStore';
 import { resetForSignOut } from './signOut';
 
 /** Names of the entries that the app remembers between runs. Each is stored under its own name. */
@@ -44,7 +47,8 @@ export const AppStateStoreKeys = {
 
 const secrets: readonly string[] = ['token', 'refreshToken', 'password', 'appPin'];
 
-const deletedAtSignOut = [
+/** What the device knows of one customer. */
+const customerEntries = [
   'userId',
   'token',
   'refreshToken',
@@ -54,6 +58,7 @@ const deletedAtSignOut = [
   'biometric',
   'twoFactorAuth',
   'appPin',
+  'wrongPins',
   'emailConfirmed',
   'inviteFriendBanner',
   'walletsInfoBanner',
@@ -124,6 +129,7 @@ export class AppStateStore {
   }
 
   set(key: string, value: Value) {
+    if (tabs.isOvertaken()) return;
     if (secrets.includes(key)) {
       protectedStore.set(key, String(value));
       defaultStore.delete(key);
@@ -135,10 +141,11 @@ export class AppStateStore {
   }
 
   setBoolean(key: string, value: boolean) {
-    defaultStore.set(key, value);
+    if (!tabs.isOvertaken()) defaultStore.set(key, value);
   }
 
   delete(key: string) {
+    if (tabs.isOvertaken()) return;
     if (secrets.includes(key)) protectedStore.delete(key);
     defaultStore.delete(key);
   }
@@ -197,15 +204,50 @@ export class AppStateStore {
     this.didShowPermissions = this.getBoolean('didShowPermissions');
   }
 
+  /** A customer comes in. Nothing stays of whoever was here before, or began a registration. */
+  openSession(tokens: Identification) {
+    this.forgetCustomer();
+    this.renewSession(tokens);
+  }
+
+  renewSession({ accessToken, refreshToken }: Identification) {
+    this.set('token', accessToken);
+    this.set('refreshToken', refreshToken);
+  }
+
+  /** Lets go of the tokens alone. */
+  closeSession() {
+    if (this.isLoggedIn && !tabs.isOvertaken()) tabs.takeOver();
+    this.delete('token');
+    this.delete('refreshToken');
+  }
+
   /** Ends the session on this device. Safe to call when nobody is signed in. */
   logout() {
     log('[AppStateStore.logout]');
-    for (const key of deletedAtSignOut) this.delete(key);
-    this.restore();
-    localAuthStore.restore();
+    // Whoever has come in by another tab stays: this one starts anew.
+    if (tabs.isOvertaken()) return;
+    this.forgetCustomer();
     localAuthStore.setLoginState('unauthorized');
     resetForSignOut();
+  }
+
+  private forgetCustomer() {
+    if (tabs.isOvertaken()) return;
+    tabs.takeOver();
+    for (const key of customerEntries) this.delete(key);
+    this.restore();
+    localAuthStore.restore();
   }
 }
 
 export const appState = new AppStateStore();
+
+const stepsBeforePin: LoginState[] = ['emailCode', 'createPin', 'askPermissions'];
+
+protectedStore.onOutsideChange((key) => {
+  if (key !== 'appPin') return;
+  localAuthStore.restore();
+  // The customer has chosen a PIN in another tab: this one asks for it.
+  if (appState.hasAppPin && stepsBeforePin.includes(localAuthStore.loginState)) restartApp();
+});

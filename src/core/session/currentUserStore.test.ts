@@ -37,11 +37,12 @@ test('an answer of the last customer reaches nobody', async () => {
 });
 
 test('an overtaken fetch has the outcome of the newest', async () => {
-  await sandbox.script({ ...user, delayMs: 200, times: 1, status: 500 });
+  await sandbox.script({ ...user, held: 'first', times: 1, status: 500 });
   const first = currentUserStore.fetchUser();
   await vi.waitFor(async () => expect(await sandbox.requests(user.path)).toHaveLength(1));
-  const second = currentUserStore.fetchUser();
-  expect(await Promise.all([first, second])).toEqual([true, true]);
+  expect(await currentUserStore.fetchUser()).toBe(true);
+  await sandbox.release('first');
+  expect(await first).toBe(true);
 });
 
 test('a new picture is fetched with the record; a refused one leaves the old', async () => {

@@ -8,7 +8,7 @@ import { registerPushwoosh, setPushWooshUser } from '@/core/push/pushRegistratio
 import { setAnalyticsUserId } from '@/core/reporting/analytics';
 import { httpError } from '@/core/reporting/errors';
 import { appState } from './appState';
-import { onSignOut, signInEra } from './signOut';
+import { customerStore, signInEra } from './signOut';
 
 export interface CurrentUser extends User {
   /** "UP_CHAT" allows the AI assistant. */
@@ -102,11 +102,10 @@ export class CurrentUserStore {
   }
 }
 
-export const currentUserStore = new CurrentUserStore();
+export const currentUserStore = customerStore(new CurrentUserStore());
 
 /** By the backend's word, or by the code that was accepted on this device. */
 export const isEmailConfirmed = () =>
   currentUserStore.currentUser?.isEmailConfirmed === true || appState.getBoolean('emailConfirmed');
 
 registerUserFetch(currentUserStore.fetchUser);
-onSignOut(currentUserStore.clear);

@@ -75,13 +75,15 @@ export const localAuthStore = new LocalAuthStore();
 /** The state after start-up and after a maintenance check that went through. */
 export function resolveBootstrapLoginState(known: {
   isLoggedIn: boolean;
+  hasPin: boolean;
   isUserPresent: boolean;
   isEmailConfirmed: boolean;
   isMaintenance: boolean;
 }): LoginState {
   if (!known.isLoggedIn) return 'unauthorized';
-  if (known.isUserPresent) return known.isEmailConfirmed ? 'askPermissions' : 'emailCode';
-  return known.isMaintenance ? 'maintenance' : 'serverUnavailable';
+  if (!known.isUserPresent) return known.isMaintenance ? 'maintenance' : 'serverUnavailable';
+  if (!known.isEmailConfirmed) return 'emailCode';
+  return known.hasPin ? 'askPermissions' : 'createPin';
 }
 
 /** Policy of this app: the PIN lock is asked, and a session without a PIN ends. */

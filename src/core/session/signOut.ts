@@ -1,9 +1,17 @@
+import { errorReporting } from '@/platform/errorReporting';
+
 const resets: (() => void)[] = [];
 let era = 0;
 
-/** A store that holds a customer's data registers here, once, when its module loads. */
+/** For what a sign-out ends besides stores. Registered once, when the module loads. */
 export function onSignOut(reset: () => void) {
   resets.push(reset);
+}
+
+/** Every shared store of a customer's data begins here: whatever it holds goes with its customer. */
+export function customerStore<Store extends { clear(): void }>(store: Store) {
+  onSignOut(() => store.clear());
+  return store;
 }
 
 /** Grows with every sign-out: an answer asked for in an earlier era belongs to nobody any more. */
@@ -19,5 +27,11 @@ export async function whileSignedIn<Answer>(call: Promise<Answer>) {
 /** Called by `appState.logout` alone. */
 export function resetForSignOut() {
   era += 1;
-  for (const reset of resets) reset();
+  for (const reset of resets) {
+    try {
+      reset();
+    } catch (error) {
+      errorReporting.captureException(error);
+    }
+  }
 }

@@ -14,6 +14,12 @@ import { AuthSocialButtons } from './views/AuthSocialButtons';
 import { AuthSwitchLine } from './views/AuthSwitchLine';
 import { TermsAndServicesView } from './views/TermsAndServicesView';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    ChooseAuthTypeScreen: undefined;
+  }
+}
+
 /** The first screen of everybody who is not signed in. */
 export function ChooseAuthTypeScreen() {
   const translate = useAppTranslation();
@@ -22,7 +28,8 @@ export function ChooseAuthTypeScreen() {
   const leaveLastSession = useEffectEvent(() => {
     // The start-up stopped before it knew whether somebody is signed in.
     if (localAuthStore.loginState === 'init') return;
-    for (const key of ['token', 'refreshToken', 'email', 'password']) appState.delete(key);
+    appState.closeSession();
+    for (const key of ['email', 'password']) appState.delete(key);
     authStore.clear();
     appState.set('didShowPermissions', false);
     if (!appState.getBoolean('moveToLoginOnLogout')) return;

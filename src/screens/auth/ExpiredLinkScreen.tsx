@@ -5,6 +5,12 @@ import { FittingPicture } from '@/icons/FittingPicture';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    ExpiredLinkScreen: undefined;
+  }
+}
+
 /** Where an expired confirmation link leads somebody who is not signed in. */
 export function ExpiredLinkScreen() {
   const translate = useAppTranslation();

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { EmailCodeForm } from '@/components/screen/EmailCodeForm';
+import { CodeScreen } from '@/components/screen/CodeScreen';
 import { api } from '@/core/api/Api';
 import { resendTimer } from '@/core/auth/resendTimer';
 import { useBusy } from '@/core/loading/useBusy';
@@ -9,9 +9,10 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
 
-interface Params {
-  email: string;
-  store: RecoveryPasswordStore;
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    PasswordRecoveryCheckEmailScreen: { email: string; store: RecoveryPasswordStore };
+  }
 }
 
 /** Takes the code that was mailed to whoever forgot the password. */
@@ -19,7 +20,7 @@ export const PasswordRecoveryCheckEmailScreen = observer(
   function PasswordRecoveryCheckEmailScreen() {
     const translate = useAppTranslation();
     const navigation = useAppNavigation();
-    const { email, store } = useRouteParams<Params>() as Params;
+    const { email, store } = useRouteParams<'PasswordRecoveryCheckEmailScreen'>();
     const [code, setCode] = useState('');
     const [counter, setCounter] = useState({ counter: store.resendAfter });
     const { isBusy, run } = useBusy();
@@ -29,12 +30,13 @@ export const PasswordRecoveryCheckEmailScreen = observer(
       store.clearError();
     }
 
-    const askDeadline = useEffectEvent(async () => {
+    async function askDeadline() {
       setCounter({ counter: resendTimer(await api.checkResetPasswordRequest(email)) });
-    });
+    }
+    const open = useEffectEvent(askDeadline);
     const onLink = useEffectEvent(change);
     useEffect(() => {
-      askDeadline();
+      open();
       return emitter.on('recoveryPasswordConfirmationCode', (link) => onLink(link.code));
     }, []);
 
@@ -46,11 +48,15 @@ export const PasswordRecoveryCheckEmailScreen = observer(
     async function confirm() {
       if (await store.checkResetPassword(code.trim(), false)) {
         navigation.navigate('NewPasswordScreen', { store });
+      } else {
+        // A code that is used up makes room for the next one.
+        await askDeadline();
       }
     }
 
     return (
-      <EmailCodeForm
+      <CodeScreen
+        picture="email"
         code={code}
         codeError={store.error?.code || store.error?.email}
         counter={counter}

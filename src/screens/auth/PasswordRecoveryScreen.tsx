@@ -7,6 +7,12 @@ import { useAppTranslation } from '@/localization/i18n';
 import { RecoveryPasswordStore } from './RecoveryPasswordStore';
 import { EmailInput } from './views/EmailInput';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    PasswordRecoveryScreen: { email: string } | undefined;
+  }
+}
+
 function createStore(email = '') {
   const store = new RecoveryPasswordStore();
   store.setEmail(email);
@@ -17,7 +23,7 @@ function createStore(email = '') {
 export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
-  const params = useRouteParams<{ email: string }>();
+  const params = useRouteParams<'PasswordRecoveryScreen'>();
   const [store] = useState(() => createStore(params?.email));
   const { email, error, isProcessing, isPasswordRecoveryButtonEnabled } = store;
 

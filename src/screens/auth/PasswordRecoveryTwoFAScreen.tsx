@@ -14,15 +14,17 @@ import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
 
-interface Params {
-  store: RecoveryPasswordStore;
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    PasswordRecoveryTwoFAScreen: { store: RecoveryPasswordStore };
+  }
 }
 
 /** Recovers a password by the authenticator app or a backup code. */
 export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwoFAScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
-  const { store } = useRouteParams<Params>() as Params;
+  const { store } = useRouteParams<'PasswordRecoveryTwoFAScreen'>();
   const [isBackup, setBackup] = useState(false);
   const [code, setCode] = useState('');
   const { isBusy, run } = useBusy();

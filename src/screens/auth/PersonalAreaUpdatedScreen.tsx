@@ -1,35 +1,30 @@
-import { StyleSheet } from 'react-native';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { FormScreen } from '@/components/screen/FormScreen';
+import { ResultScreen } from '@/components/screen/ResultScreen';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
-import { FittingPicture } from '@/icons/FittingPicture';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, ms } from '@/theme';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    PersonalAreaUpdatedScreen: { email: string } | undefined;
+  }
+}
 
 /** Asks a customer of the former personal area for a new password. */
 export function PersonalAreaUpdatedScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
-  const params = useRouteParams<{ email: string }>();
+  const params = useRouteParams<'PersonalAreaUpdatedScreen'>();
   return (
-    <FormScreen
+    <ResultScreen
       title={translate('signInTitle')}
-      footer={
-        <PrimaryButton
-          title={translate('resetButton')}
-          onPress={() => navigation.replace('PasswordRecoveryScreen', params)}
-        />
-      }
-    >
-      <AppText fontFamily="f28w500">{translate('personalDataUpdatedTitle')}</AppText>
-      <AppText color="gray600" style={styles.message}>
-        {translate('personalDataUpdatedMessage')}
-      </AppText>
-      <FittingPicture icon="gear_update" />
-    </FormScreen>
+      headline={translate('personalDataUpdatedTitle')}
+      message={translate('personalDataUpdatedMessage')}
+      picture="gear_update"
+      buttons={[
+        {
+          title: translate('resetButton'),
+          onPress: () => navigation.replace('PasswordRecoveryScreen', params),
+        },
+      ]}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  message: { marginTop: ms(12) },
-});

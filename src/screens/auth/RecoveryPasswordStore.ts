@@ -1,13 +1,14 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { renewTokens } from '@/core/api/sessionRecovery';
 import { refuse } from '@/core/api/showFormErrors';
-import type { PasswordResetAnswer, UnixSeconds } from '@/core/api/types';
+import type { Identification, PasswordResetAnswer, UnixSeconds } from '@/core/api/types';
 import { authStore } from '@/core/auth/authStore';
 import { generatePass } from '@/core/auth/generatePass';
 import { resendRecord } from '@/core/auth/resendTimer';
 import { whileProcessing } from '@/core/auth/whileProcessing';
-import { appState } from '@/core/session/appState';
+import { translate } from '@/localization/i18n';
 import { processResendAfter } from '@/utils/dates';
 import { isValidEmail } from '@/utils/isValidEmail';
 import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators';
@@ -22,11 +23,13 @@ export class RecoveryPasswordStore {
   /** Known once a reset was asked for. */
   twoFA: PasswordResetAnswer['twoFA'] = undefined;
   _resendAfter: UnixSeconds | undefined = undefined;
+  /** What an accepted code opens. It sets a password and signs nobody in, so the device keeps none. */
+  private session: Identification | undefined = undefined;
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, 'session'>(
       this,
-      { error: observableRef, _resendAfter: false, resendAfter: false },
+      { error: observableRef, _resendAfter: false, resendAfter: false, session: false },
       { autoBind: true },
     );
   }
@@ -81,21 +84,24 @@ export class RecoveryPasswordStore {
     });
   }
 
-  /** An accepted code signs in, with a password that the backend chose. */
+  /** An accepted code lets the customer choose a password; until then the backend's own is set. */
   checkResetPassword(code: string, isRecoveryCodeUsed: boolean) {
     return whileProcessing(this, async () => {
       const { email } = this;
       const answer = await api.checkResetPassword({ code, email, isRecoveryCodeUsed });
-      if (isResponseError(answer)) return refuse(this, answer, 'code', 'recoveryCode');
-      // Whoever has signed in another way meanwhile keeps that session.
+      if (isResponseError(answer)) {
+        if (answer.response) return refuse(this, answer, 'code', 'recoveryCode');
+        runInAction(() => {
+          this.error = { code: translate('codeAnswerLost') };
+        });
+        return false;
+      }
+      // Whoever has signed in another way meanwhile needs none.
       if (!authStore.isAwaitingSignIn()) return false;
-      const { accessToken, refreshToken, generatedPassword } = answer.data.identificationResult;
-      appState.set('token', accessToken);
-      appState.set('refreshToken', refreshToken);
-      if (generatedPassword) appState.setPassword(generatedPassword);
-      appState.set('email', email);
+      this.session = answer.data.identificationResult;
+      const { generatedPassword = '' } = this.session;
       runInAction(() => {
-        this.password = generatedPassword ?? '';
+        this.password = generatedPassword;
       });
       return true;
     });
@@ -103,12 +109,24 @@ export class RecoveryPasswordStore {
 
   changePassword() {
     return whileProcessing(this, async () => {
-      const { password } = this;
-      const answer = await api.changeUserPassword(password, 'RESET');
+      let answer = await this.sendPassword();
+      if (isResponseError(answer) && answer.response?.status === 401 && (await this.renew())) {
+        answer = await this.sendPassword();
+      }
       if (isResponseError(answer)) return refuse(this, answer, 'password');
-      if (!authStore.isAwaitingSignIn()) return false;
-      appState.setPassword(password);
-      return true;
+      return authStore.isAwaitingSignIn();
     });
+  }
+
+  private sendPassword() {
+    return api.changeUserPassword(this.password, 'RESET', this.session?.accessToken);
+  }
+
+  /** The customer took longer over the password than a token lasts. */
+  private async renew() {
+    const tokens = this.session && (await renewTokens(this.session.refreshToken));
+    if (typeof tokens !== 'object') return false;
+    this.session = tokens;
+    return true;
   }
 }

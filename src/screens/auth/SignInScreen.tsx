@@ -19,6 +19,12 @@ import { AuthSocialButtons } from './views/AuthSocialButtons';
 import { AuthSwitchLine } from './views/AuthSwitchLine';
 import { EmailInput } from './views/EmailInput';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    SignInScreen: undefined;
+  }
+}
+
 export const SignInScreen = observer(function SignInScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();

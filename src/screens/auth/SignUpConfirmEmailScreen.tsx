@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
-import { EmailCodeForm } from '@/components/screen/EmailCodeForm';
+import { CodeScreen } from '@/components/screen/CodeScreen';
 import { authStore } from '@/core/auth/authStore';
 import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
@@ -13,6 +13,12 @@ import { useAppTranslation } from '@/localization/i18n';
 import { delay } from '@/utils/delay';
 import { useEmailConfirmationPolling } from './useEmailConfirmationPolling';
 import { useResendCounter } from './useResendCounter';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    SignUpConfirmEmailScreen: undefined;
+  }
+}
 
 const keyboardCloseMs = 300;
 
@@ -42,7 +48,8 @@ export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScre
     });
 
   return (
-    <EmailCodeForm
+    <CodeScreen
+      picture="email"
       code={code}
       codeError={authStore.error.code}
       counter={counter}

@@ -3,6 +3,12 @@ import { NewPasswordForm } from '@/components/password/NewPasswordForm';
 import { authStore } from '@/core/auth/authStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    SignUpCreatePasswordScreen: undefined;
+  }
+}
+
 /** The first password of an account that was just registered by e-mail. */
 export const SignUpCreatePasswordScreen = observer(function SignUpCreatePasswordScreen() {
   async function save() {

@@ -15,11 +15,17 @@ import { AuthCountrySelection } from './views/AuthCountrySelection';
 import { EmailInput } from './views/EmailInput';
 import { RegistrationAvailabilityError } from './views/RegistrationAvailabilityError';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    SignUpEmailFirstLastNameScreen: { isSocial: boolean } | undefined;
+  }
+}
+
 /** Registers a new customer, by e-mail or with the social account that led here. */
 export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirstLastNameScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
-  const isSocial = Boolean(useRouteParams<{ isSocial: boolean }>()?.isSocial);
+  const isSocial = Boolean(useRouteParams<'SignUpEmailFirstLastNameScreen'>()?.isSocial);
   const firstNameField = useRef<TextInput>(null);
   const lastNameField = useRef<TextInput>(null);
   const { email, firstName, lastName, error, isEmailInUse, isProcessing } = authStore;

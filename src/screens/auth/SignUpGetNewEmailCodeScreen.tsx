@@ -14,6 +14,12 @@ import { isValidEmail } from '@/utils/isValidEmail';
 import { useResendCounter } from './useResendCounter';
 import { EmailInput } from './views/EmailInput';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    SignUpGetNewEmailCodeScreen: undefined;
+  }
+}
+
 /** Sends the confirmation again, to another address where the first was wrong. */
 export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCodeScreen() {
   const translate = useAppTranslation();

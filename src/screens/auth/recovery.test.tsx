@@ -53,6 +53,35 @@ test('a new password ends signed out on the filled sign-in form', async () => {
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
 });
 
+test('a recovery that is left before the new password leaves nothing to sign in with', async () => {
+  await recover('demo@velmora.test');
+  await code.fill('123456');
+  await confirm.click();
+  await expect.element(password).not.toHaveValue('');
+  expect(appState.isLoggedIn).toBe(false);
+  const back = page.getByRole('button', { name: 'Back' });
+  for (const screen of ['Check your email', 'Password recovery', 'Sign in']) {
+    await back.click();
+    await expect.element(page.getByRole('form', { name: screen })).toBeVisible();
+  }
+  await expect.element(password).toHaveValue('');
+  await back.click();
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await expect.element(email).toHaveValue('demo@velmora.test');
+  await expect.element(password).toHaveValue('');
+});
+
+test('a new password is accepted also when the customer took long to choose it', async () => {
+  await recover('demo@velmora.test');
+  await code.fill('123456');
+  await confirm.click();
+  await password.fill('Velmora2027');
+  await sandbox.expireTokens();
+  await proceed.click();
+  await expect.element(page.getByRole('form', { name: 'Sign in' })).toBeVisible();
+  await expect.element(password).toHaveValue('Velmora2027');
+});
+
 test('whoever has gone back is not taken on to the code', async () => {
   await sandbox.script({ method: 'POST', path: '/auth/v1/reset-password', held: 'reset' });
   await recover('demo@velmora.test');
@@ -92,6 +121,26 @@ test('a press while a code is checked is not a second check', async () => {
   await expect.element(password).toBeVisible();
   expect(await checks()).toHaveLength(1);
 });
+
+test.each(['after', 'before'] as const)(
+  'a code whose answer got lost is sent once, and another is offered (%s)',
+  async (drop) => {
+    await recover('demo@velmora.test');
+    await sandbox.script({ path: '/auth/v1/check-reset-password-code', drop, times: 1 });
+    const [first] = await sandbox.mails();
+    await code.fill(first?.code ?? '');
+    await confirm.click();
+    await expect.element(page.getByText('The answer got lost on the way.')).toBeVisible();
+    expect(await checks()).toHaveLength(1);
+    if (drop === 'after') {
+      await page.getByRole('button', { name: 'Send' }).click();
+      await expect.poll(() => sandbox.mails()).toHaveLength(2);
+    }
+    await code.fill((await sandbox.mails()).at(-1)?.code ?? '');
+    await confirm.click();
+    await expect.element(password).toBeVisible();
+  },
+);
 
 test('two-factor customers recover by the app or a backup code', async () => {
   await recover('secured@velmora.test');

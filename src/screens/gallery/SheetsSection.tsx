@@ -20,8 +20,7 @@ import { Sample, Samples } from './Samples';
 
 const numbers = Array.from({ length: 1000 }, (_, index) => index + 1);
 
-const showText = (data: BottomSheetAlertData) =>
-  emitter.emit('showBottomSheetAlertData', { ...data });
+const showText = (data: BottomSheetAlertData) => emitter.emit('showBottomSheetAlertData', data);
 
 const showLoading = () => {
   emitter.emit('toggleAlertLoading', true);

@@ -2,12 +2,13 @@ import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
+import { type PopupBodyProps, places } from '@/core/home/places';
 import { emitter } from '@/core/navigation/emitter';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
-import { bonus150Popup, ContentKitPopupHost } from './ContentKitPopupHost';
+import { ContentKitPopupHost } from './ContentKitPopupHost';
 
 const popupPath = '/contentkit/v1/popup';
 
@@ -52,10 +53,12 @@ test.each([
   expect(await hidden()).toEqual([]);
 });
 
+const Body = ({ variant, params, showConfetti }: PopupBodyProps) => (
+  <PrimaryButton title={`${variant} ${params.promoCode}`} onPress={showConfetti} />
+);
+
 test('the bonus programme brings its own body, with confetti', async () => {
-  bonus150Popup.Body = ({ variant, promoCode, onShowConfetti }) => (
-    <PrimaryButton title={`${variant} ${promoCode}`} onPress={onShowConfetti} />
-  );
+  places.popups.bonus150 = async () => Body;
   await answer('bonus150.bonusEndedWithNoProfit', { promoCode: 'AGAIN' });
   emitter.emit('presentContentKitPopup');
   const body = page.getByText('bonus150.bonusEndedWithNoProfit AGAIN');
@@ -64,5 +67,5 @@ test('the bonus programme brings its own body, with confetti', async () => {
   await expect
     .poll(() => dialog.querySelectorAll('[aria-hidden="true"] > div').length)
     .toBeGreaterThan(50);
-  bonus150Popup.Body = undefined;
+  places.popups.bonus150 = undefined;
 });

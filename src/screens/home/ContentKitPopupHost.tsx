@@ -1,4 +1,4 @@
-import { type ComponentType, type RefObject, useEffect, useRef, useState } from 'react';
+import { type ComponentType, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfettiView, confettiMs } from '@/components/pictures/ConfettiView';
 import {
@@ -9,6 +9,7 @@ import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
 import { getFirstRealAccountDepositTransferModel } from '@/core/accounts/accountsWalletsStore';
 import { isResponseError } from '@/core/api/apiErrors';
 import { bannerApi, type ContentKitPopup } from '@/core/banners/bannerApi';
+import { type PopupBodyProps, places } from '@/core/home/places';
 import { createNewest } from '@/core/loading/newest';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
@@ -28,22 +29,22 @@ const supportedNames: readonly (string | undefined)[] = Object.values(CONTENT_KI
 
 export const isSupportedContentKitPopup = (name?: string) => supportedNames.includes(name);
 
-export interface Bonus150PopupProps {
-  variant: string;
-  newBonusTs?: string | number;
-  promoCode?: string | number;
-  sheetRef: RefObject<AppSheetHandle | null>;
-  onShowConfetti: () => void;
+interface ShownPopup extends ContentKitPopup {
+  /** Absent where the popup is drawn here. */
+  Body?: ComponentType<PopupBodyProps>;
 }
 
-/** Body of the popups of the 150 bonus. Its feature puts the real one here. */
-export const bonus150Popup: { Body?: ComponentType<Bonus150PopupProps> } = {};
-
-/** Whether the popup brings all that its body shows. */
-function isComplete({ name, params }: ContentKitPopup) {
-  if (!isSupportedContentKitPopup(name)) return false;
-  if (name !== CONTENT_KIT_POPUP_NAMES.DEPOSIT_BONUS_REG_BONUS) return !!bonus150Popup.Body;
-  return params?.extraDepositPercents !== undefined && params.activeDurationHours !== undefined;
+/** The popup with its body; nothing when the app can't show it or it lacks what its body needs. */
+async function prepare({ name = '', params }: ContentKitPopup): Promise<ShownPopup | undefined> {
+  if (!isSupportedContentKitPopup(name)) return undefined;
+  if (name === CONTENT_KIT_POPUP_NAMES.DEPOSIT_BONUS_REG_BONUS) {
+    const isComplete =
+      params?.extraDepositPercents !== undefined && params.activeDurationHours !== undefined;
+    return isComplete ? { name, params } : undefined;
+  }
+  const [feature = ''] = name.split('.');
+  const Body = await places.popups[feature]?.();
+  return Body && { name, params, Body };
 }
 
 /** Shows the popup that the backend keeps ready, one at a time. */
@@ -53,21 +54,24 @@ export function ContentKitPopupHost({ useInlinePresentation }: { useInlinePresen
   const sheet = useRef<AppSheetHandle>(null);
   const nameToHide = useRef<string>(undefined);
   const confettiTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [popup, setPopup] = useState<ContentKitPopup>();
+  const [popup, setPopup] = useState<ShownPopup>();
   const [hasConfetti, setConfetti] = useState(false);
 
   useEffect(() => {
     const newest = createNewest();
     const ends = [
       emitter.on('presentContentKitPopup', async () => {
-        const answer = await newest.run('popup', bannerApi.fetchBonusPopup);
-        if (!answer || isResponseError(answer) || !isComplete(answer.data)) return;
-        nameToHide.current = answer.data.name;
-        setPopup(answer.data);
+        const prepared = await newest.run('popup', async () => {
+          const answer = await bannerApi.fetchBonusPopup();
+          return isResponseError(answer) ? undefined : prepare(answer.data);
+        });
+        if (!prepared) return;
+        nameToHide.current = prepared.name;
+        setPopup(prepared);
       }),
-      emitter.on('presentDebugContentKitPopup', () => {
+      emitter.on('presentDebugContentKitPopup', async () => {
         const name = CONTENT_KIT_POPUP_NAMES.BONUS150_DAY_ENDED_CONDITIONS_COMPLETED;
-        if (isComplete({ name })) setPopup({ name });
+        setPopup(await prepare({ name }));
       }),
     ];
     return () => {
@@ -96,7 +100,7 @@ export function ContentKitPopupHost({ useInlinePresentation }: { useInlinePresen
   }
 
   const body = () => {
-    const { name = '', params = {} } = popup ?? {};
+    const { name = '', params = {}, Body } = popup ?? {};
     if (name === CONTENT_KIT_POPUP_NAMES.DEPOSIT_BONUS_REG_BONUS) {
       const { extraDepositPercents, activeDurationHours: hours = '' } = params;
       return (
@@ -118,16 +122,13 @@ export function ContentKitPopupHost({ useInlinePresentation }: { useInlinePresen
         />
       );
     }
-    const { Body } = bonus150Popup;
     return (
-      Body &&
-      name && (
+      Body && (
         <Body
           variant={name}
-          newBonusTs={params.newBonusTs}
-          promoCode={params.promoCode}
-          sheetRef={sheet}
-          onShowConfetti={showConfetti}
+          params={params}
+          close={() => sheet.current?.dismiss()}
+          showConfetti={showConfetti}
         />
       )
     );

@@ -3,7 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { BONUS_150_HOME_ANCHOR, HOME_SCROLL_VIEW_ANCHOR } from '@/core/home/homeAnchors';
-import { registerHomeWidget } from '@/core/home/homeWidgets';
+import { places } from '@/core/home/places';
 import { emitter } from '@/core/navigation/emitter';
 import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -50,7 +50,7 @@ test('shows what the customer has, and leads a deposit to the shown account', as
   await tab('Wallets').click();
   await expect.element(text('$2,150')).toBeInViewport();
   await tab('Accounts').click();
-  await button('Deposit').first().click();
+  await button('Deposit: Main').click();
   await expect.poll(routeName).toBe('DepositScreen');
   expect(navigationRef.getCurrentRoute()?.params).toEqual({
     account: {
@@ -64,6 +64,7 @@ test('shows what the customer has, and leads a deposit to the shown account', as
 });
 
 test('a customer without anything is offered an account, and no deposit', async () => {
+  await sandbox.script({ path: '/wallet/v1/wallets', status: 200, body: { items: [] } });
   await openHome('new@velmora.test');
   await expect.element(text('Open new account').first()).toBeVisible();
   await button('Deposit').click();
@@ -79,7 +80,7 @@ test('a customer without anything is offered an account, and no deposit', async 
 
 test('a demo account is topped up within the limits', async () => {
   await openHome();
-  await button('Add balance').first().click();
+  await button('Add balance: Practice').click();
   const amount = page.getByRole('textbox', { name: 'Amount' });
   const limit = text('Limit from 1 to 100,000');
   const confirm = button('Confirm');
@@ -100,12 +101,12 @@ test('a top-up that ends late leaves the next form open', async () => {
   await openHome();
   await sandbox.script({ path: '/account/v1/account/demo-deposit', held: 'top-up', times: 1 });
   const amount = page.getByRole('textbox', { name: 'Amount' });
-  await button('Add balance').first().click();
+  await button('Add balance: Practice').click();
   await amount.fill('255');
   await button('Confirm').click();
   await userEvent.keyboard('{Escape}');
   await expect.element(amount).not.toBeInTheDocument();
-  await button('Add balance').first().click();
+  await button('Add balance: Practice').click();
   await amount.fill('7');
   await sandbox.release('top-up');
   await expect.element(text('$10,255')).toBeInTheDocument();
@@ -180,18 +181,18 @@ test('promotions follow the backend, and what is closed stays closed until the s
 
 test('other screens scroll to a bonus card that another feature has put in its place', async () => {
   const refresh = vi.fn();
-  registerHomeWidget('bonus150', () => ({
+  places.homeWidgets.bonus150 = async () => () => ({
     render: () => (
       <AppText nativeID={BONUS_150_HOME_ANCHOR} style={{ height: 900 }}>
         Day 3 of 5
       </AppText>
     ),
     refresh,
-  }));
+  });
   await openHome();
-  expect(refresh).toHaveBeenCalledTimes(1);
+  await expect.poll(() => refresh).toHaveBeenCalledTimes(1);
   emitter.emit('bonus111Closed', { source: 'bonus111' });
-  expect(refresh).toHaveBeenCalledTimes(2);
+  await expect.poll(() => refresh).toHaveBeenCalledTimes(2);
   emitter.emit('bonus111Closed', { source: 'bonus150' });
   expect(refresh).toHaveBeenCalledTimes(2);
 

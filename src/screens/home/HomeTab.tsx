@@ -22,7 +22,7 @@ import {
   bonusHomeAnchor,
   HOME_SCROLL_VIEW_ANCHOR,
 } from '@/core/home/homeAnchors';
-import { createHomeWidgets, type HomePlace } from '@/core/home/homeWidgets';
+import type { HomePlace } from '@/core/home/places';
 import { emitter } from '@/core/navigation/emitter';
 import { logEvent } from '@/core/reporting/analytics';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -38,8 +38,15 @@ import { accountsTab, HomeTabStore, walletsTab } from './HomeTabStore';
 import { HomeTabTradeSection } from './HomeTabTradeSection';
 import { HomeTabWalletsHorizontalList } from './HomeTabWalletsHorizontalList';
 import { PartnerContestHomeWidget } from './PartnerContestHomeWidget';
+import { useHomeWidgets } from './useHomeWidgets';
 import { useWidgetDiagnostics } from './useWidgetDiagnostics';
 import { WalletsInfoBanner } from './WalletsInfoBanner';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    HomeTab: undefined;
+  }
+}
 
 const tabChangeMs = 300;
 /** What a greeting without a name ends in; Arabic brings its direction marks. */
@@ -51,15 +58,20 @@ const hasAccountsAndWallets = () =>
 export const HomeTab = observer(function HomeTab() {
   const t = useAppTranslation();
   const [store] = useState(() => new HomeTabStore());
-  const [widgets] = useState(createHomeWidgets);
+  const widgets = useHomeWidgets([
+    'allContests',
+    'contest',
+    'gift',
+    ...(bannerStore.newYearCards ? (['newYear'] as const) : []),
+    ...(bannerStore.birthdayBanner ? (['birthday'] as const) : []),
+    ...(bannerStore.goldenMayBanner ? (['goldenMay'] as const) : []),
+    ...(bannerStore.hasRamadan ? (['ramadan'] as const) : []),
+  ]);
   const [isFirstLoad, setFirstLoad] = useState(() => !hasAccountsAndWallets());
   const [isRefreshing, setRefreshing] = useState(false);
   const { activeTab } = store;
 
-  const refreshWidgets = useCallback(
-    (...places: HomePlace[]) => Promise.all(places.map((place) => widgets[place]?.refresh?.())),
-    [widgets],
-  );
+  const refreshWidgets = widgets.refresh;
 
   useFocusEffect(
     useCallback(() => {
@@ -112,7 +124,7 @@ export const HomeTab = observer(function HomeTab() {
   useWidgetDiagnostics(widgets, activeTab);
 
   const widget = (place: HomePlace, isWanted: unknown = true): ReactNode =>
-    isWanted ? widgets[place]?.render() : null;
+    isWanted ? widgets.get(place)?.render() : null;
 
   const { backgroundPrimary } = appTheme.colors;
   const { displayName } = currentUserStore;

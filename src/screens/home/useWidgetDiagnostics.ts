@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { bannerStore } from '@/core/banners/bannerStore';
-import type { HomeWidgets } from '@/core/home/homeWidgets';
 import { addSentryDiagnosticBreadcrumb } from '@/core/reporting/errors';
+import type { HomeWidgets } from './useHomeWidgets';
 
 /** Notes for error reports which of the main widgets the customer sees. For an observer. */
 export function useWidgetDiagnostics(widgets: HomeWidgets, activeTab: number) {
@@ -9,9 +9,9 @@ export function useWidgetDiagnostics(widgets: HomeWidgets, activeTab: number) {
   const main = {
     newYear: bannerStore.newYearCards,
     bonusHeader: bannerStore.regBonusDashboard,
-    bonus150: widgets.bonus150?.isPresent?.(),
-    gift: widgets.gift?.isPresent?.(),
-    bonus111: widgets.bonus111?.isPresent?.(),
+    bonus150: widgets.get('bonus150')?.isPresent?.(),
+    gift: widgets.get('gift')?.isPresent?.(),
+    bonus111: widgets.get('bonus111')?.isPresent?.(),
   };
   const shown = Object.entries(main).filter(([, isShown]) => isShown);
   const visible = shown.map(([name]) => name).join(',') || '(none)';

@@ -18,6 +18,7 @@ const returnToApp = () => document.dispatchEvent(new Event('visibilitychange'));
 beforeEach(async () => {
   currentUserStore.clear();
   await signInDemo();
+  appState.setAppPin('7391');
   localAuthStore.setLoginState('authorized');
 });
 

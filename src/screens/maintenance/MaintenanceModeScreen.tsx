@@ -11,6 +11,12 @@ import { FittingPicture } from '@/icons/FittingPicture';
 import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 import { AppText, appTheme, ms, Spacer, sizes } from '@/theme';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    MaintenanceModeScreen: undefined;
+  }
+}
+
 // Shown while nothing else can be: these texts stay English in every language.
 const maintenance = {
   title: "We'll be back soon…",
@@ -34,6 +40,7 @@ async function checkServer() {
   localAuthStore.setLoginState(
     resolveBootstrapLoginState({
       isLoggedIn: appState.isLoggedIn,
+      hasPin: appState.hasAppPin,
       isUserPresent: true,
       isEmailConfirmed: isEmailConfirmed(),
       isMaintenance: false,

@@ -10,6 +10,12 @@ import type { IconName } from '@/icons/ICON_META';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes, toRgba } from '@/theme';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    Onboarding: undefined;
+  }
+}
+
 interface Page {
   title: TranslationKey;
   subtitle: TranslationKey;

@@ -7,6 +7,12 @@ import { useAppTranslation } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import { ProfilePasswordStore } from './ProfilePasswordStore';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    ProfileChangePasswordScreen: Params;
+  }
+}
+
 interface Params {
   profileStore: PasswordStore & Pick<ProfilePasswordStore, 'passwordError' | 'changePassword'>;
 }
@@ -15,7 +21,7 @@ interface Params {
 export const ProfileChangePasswordScreen = observer(function ProfileChangePasswordScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
-  const params = useRouteParams<Params>();
+  const params = useRouteParams<'ProfileChangePasswordScreen'>();
   const [store] = useState(() => params?.profileStore ?? new ProfilePasswordStore());
 
   useEffect(() => () => store.setPassword(''), [store]);

@@ -1,28 +1,61 @@
-import { makeAutoObservable, runInAction } from 'mobx';
-import { isResponseError } from '@/core/api/apiErrors';
-import { createNewest } from '@/core/loading/newest';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { RegistrationSocialType } from '@/core/api/apiEnums';
+import { type ApiFieldErrors, type ApiResult, isResponseError } from '@/core/api/apiErrors';
+import { refuse } from '@/core/api/showFormErrors';
+import { whileProcessing } from '@/core/auth/whileProcessing';
+import { Load } from '@/core/loading/Load';
 import { httpError } from '@/core/reporting/errors';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
+import { signInEra, whileSignedIn } from '@/core/session/signOut';
 import { ProfilePasswordStore } from './ProfilePasswordStore';
-import { profileApi, type UserProfile } from './profileApi';
+import { profileApi, type SocialLink, type UserProfile } from './profileApi';
+
+/** The profile with what the app knows of it elsewhere brought up to date. */
+async function fetchProfile() {
+  const answer = await whileSignedIn(profileApi.fetchProfile());
+  if (answer && !isResponseError(answer)) {
+    const { language, twoFA } = answer.data;
+    if (language) appState.setCommunicationLanguage(language);
+    if (twoFA) localAuthStore.setUse2FA(twoFA.isActive);
+    await currentUserStore.fetchUser();
+  }
+  return answer;
+}
 
 /** The customer's profile, for as long as the profile is open. */
 export class ProfileStore {
-  isInitialLoading = true;
   isRefreshing = false;
-  profile?: UserProfile = undefined;
+  /** A change is on its way to the backend. */
+  isProcessing = false;
+  /** Messages by field of the last refused change. */
+  error?: ApiFieldErrors = undefined;
+  /** The sign-in whose profile this is. */
+  readonly era = signInEra();
   /** For the screen that changes the password. */
   readonly passwordStore = new ProfilePasswordStore();
-  private newest = createNewest();
+  private readonly load = new Load(fetchProfile);
+  private readonly socialsLoad = new Load(profileApi.fetchSocials, { isQuiet: true });
 
   constructor() {
-    makeAutoObservable<this, 'newest'>(
+    makeAutoObservable<this, 'load' | 'socialsLoad'>(
       this,
-      { passwordStore: false, newest: false },
+      { error: observableRef, era: false, passwordStore: false, load: false, socialsLoad: false },
       { autoBind: true },
     );
+  }
+
+  get profile(): UserProfile | undefined {
+    return this.load.data;
+  }
+
+  get socials(): SocialLink[] {
+    return this.socialsLoad.data?.socials ?? [];
+  }
+
+  get isInitialLoading() {
+    return this.load.isInitialLoading;
   }
 
   /** Loaded in vain, with no earlier profile to show. */
@@ -30,25 +63,25 @@ export class ProfileStore {
     return !this.isInitialLoading && !this.profile;
   }
 
+  get verificationStatus() {
+    return this.profile?.verification?.status;
+  }
+
+  /** The document alone has to be sent again. */
+  get shouldShowShortVerificationForm() {
+    return this.verificationStatus === 'EXPIRED';
+  }
+
+  get fullName() {
+    const { firstName, middleName, lastName } = this.profile ?? {};
+    return [firstName, middleName, lastName].filter(Boolean).join(' ');
+  }
+
   async fetchProfile() {
-    const isNewest = this.newest.begin();
-    const answer = await profileApi.fetchProfile();
-    if (!isNewest()) return;
-    if (isResponseError(answer)) {
-      httpError(answer);
-    } else {
-      runInAction(() => {
-        this.profile = answer.data;
-      });
-      const { language, twoFA } = answer.data;
-      if (language) appState.setCommunicationLanguage(language);
-      if (twoFA) localAuthStore.setUse2FA(twoFA.isActive);
-      await currentUserStore.fetchUser();
-      if (!isNewest()) return;
-    }
+    await this.socialsLoad.load();
+    await this.load.load();
     runInAction(() => {
-      this.isRefreshing = false;
-      this.isInitialLoading = false;
+      this.isRefreshing = this.load.isLoading;
     });
   }
 
@@ -56,5 +89,87 @@ export class ProfileStore {
     if (this.isRefreshing) return;
     this.isRefreshing = true;
     this.fetchProfile();
+  }
+
+  clearError() {
+    this.error = undefined;
+  }
+
+  /** True once the backend has the names; so with the phone and the address. */
+  updateUserFirstLastName(firstName: string, lastName: string) {
+    const names = { firstName, lastName };
+    return this.changeByForm(profileApi.updateFirstLastName(names), names);
+  }
+
+  updateProfilePhone(phone: string) {
+    return this.changeByForm(profileApi.updatePhone({ phone }), { phone });
+  }
+
+  updateAddress(address: string) {
+    return this.changeByForm(profileApi.changeAddress({ address }), { address });
+  }
+
+  /** Shows at once, and gives way to the former country when the backend refuses. */
+  async updateCountry(country: string) {
+    const former = this.profile?.country;
+    this.merge({ country });
+    const refusal = await this.change(profileApi.updateCountry({ country }), { country });
+    if (!refusal) return;
+    this.merge({ country: former });
+    httpError(refusal);
+  }
+
+  hideProfileChangeResult() {
+    this.merge({ profileChangeRequest: undefined });
+    profileApi.hideProfileChangeResult();
+  }
+
+  linkSocial(socialType: RegistrationSocialType, token: string) {
+    const isApple = socialType === RegistrationSocialType.Apple;
+    const proof = isApple ? { authorizationCode: token } : { accessToken: token };
+    return this.changeSocials(profileApi.linkSocial({ socialType, ...proof }));
+  }
+
+  unlinkSocial(socialType: RegistrationSocialType) {
+    return this.changeSocials(profileApi.unlinkSocial({ socialType }));
+  }
+
+  /** Gives the refusal, and whether `socials` are up to date again. */
+  private async changeSocials(call: Promise<ApiResult>) {
+    const answer = await call;
+    const isKnown = await this.socialsLoad.load();
+    return { refusal: isResponseError(answer) ? answer : undefined, isKnown };
+  }
+
+  private async changeByForm(call: Promise<ApiResult>, changed: Partial<UserProfile>) {
+    const refusal = await this.change(call, changed);
+    return !refusal || refuse(this, refusal, ...Object.keys(changed));
+  }
+
+  /** Gives the refusal, if there is one. */
+  private change(call: Promise<ApiResult>, changed: Partial<UserProfile>) {
+    return whileProcessing(this, async () => {
+      const answer = await whileSignedIn(call);
+      if (isResponseError(answer) && (answer.response || !(await this.hasArrived(changed)))) {
+        return answer;
+      }
+      this.merge(changed);
+      // What a refresh is bringing may be older than the change.
+      if (this.load.isLoading) this.load.load();
+      return undefined;
+    });
+  }
+
+  /** After a lost answer: whether the backend has the change all the same. */
+  private async hasArrived(changed: Partial<UserProfile>) {
+    const answer = await whileSignedIn(profileApi.fetchProfile());
+    if (!answer || isResponseError(answer)) return false;
+    this.load.set(answer.data);
+    const fields = Object.keys(changed) as (keyof UserProfile)[];
+    return fields.every((field) => answer.data[field] === changed[field]);
+  }
+
+  private merge(changed: Partial<UserProfile>) {
+    if (this.profile) this.load.set({ ...this.profile, ...changed });
   }
 }

@@ -10,8 +10,11 @@ import { AppText, appTheme, ms, sizes } from '@/theme';
 import { useProfileTabContext } from './ProfileTabContext';
 import { ProfileAccountSettingsView } from './views/ProfileAccountSettingsView';
 import { ProfileDisclaimerView } from './views/ProfileDisclaimerView';
+import { ProfileHeaderView } from './views/ProfileHeaderView';
+import { ProfileInformationView } from './views/ProfileInformationView';
 import { ProfileNotificationsView } from './views/ProfileNotificationsView';
 import { ProfileSecurityView } from './views/ProfileSecurityView';
+import { ProfileSocialMediaView } from './views/ProfileSocialMediaView';
 
 /** The first screen of the profile: its sections, one under the other. */
 export const ProfileTabRoot = observer(function ProfileTabRoot() {
@@ -68,8 +71,11 @@ export const ProfileTabRoot = observer(function ProfileTabRoot() {
               </AppText>
             </>
           ) : (
-            <View ref={sections} onLayout={followSecurity} style={styles.sections}>
-              <View ref={security}>
+            <View ref={sections} style={styles.sections}>
+              <ProfileHeaderView />
+              <ProfileInformationView />
+              <ProfileSocialMediaView />
+              <View ref={security} onLayout={followSecurity}>
                 <ProfileSecurityView />
               </View>
               <ProfileNotificationsView />

@@ -54,8 +54,10 @@ test('a change that ends late closes no other screen', async () => {
   await sandbox.script({ method: 'POST', path: '/auth/v1/change-password', held: 'change' });
   await password.fill('Velmora2027');
   await proceed.click();
+  await expect.poll(() => sandbox.requests('/auth/v1/change-password')).toHaveLength(1);
   navigationRef.goBack();
   navigationRef.navigate('ProfileScreen');
+  await expect.poll(routeName).toBe('_ProfileTabScreen');
   await sandbox.release('change');
   await expect.element(page.getByText('Password changed')).toBeVisible();
   expect(routeName()).toBe('_ProfileTabScreen');

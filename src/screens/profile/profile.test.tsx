@@ -6,7 +6,8 @@ import * as deviceAuth from '@/core/session/deviceAuth';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { biometrics } from '@/platform/biometrics';
 import { pressAlert } from '@/testing/alerts';
-import { renderApp, routeName } from '@/testing/renderApp';
+import { openProfile } from '@/testing/openProfile';
+import { routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { demo, signIn } from '@/testing/session';
 import { ProfileStore } from './ProfileStore';
@@ -18,12 +19,6 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 const control = (name: string) => page.getByRole('switch', { name });
 const text = (words: string) => page.getByText(words, { exact: true });
 const failure = { method: 'GET', path: profilePath, status: 500, body: {} };
-
-async function openProfile(email = demo.email, params?: object) {
-  await signIn(email);
-  await renderApp('authorized');
-  navigationRef.navigate('ProfileScreen', params);
-}
 
 beforeEach(() => () => appState.logout());
 

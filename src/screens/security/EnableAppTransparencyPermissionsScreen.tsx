@@ -8,6 +8,12 @@ import { useAppTranslation } from '@/localization/i18n';
 import { askPermissionsIfNeed } from './askPermissionsIfNeed';
 import { PermissionQuestion } from './views/PermissionQuestion';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    EnableAppTransparencyPermissionsScreen: undefined;
+  }
+}
+
 export function EnableAppTransparencyPermissionsScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();

@@ -9,6 +9,12 @@ import { useAppTranslation } from '@/localization/i18n';
 import { askPermissionsIfNeed } from './askPermissionsIfNeed';
 import { PermissionQuestion } from './views/PermissionQuestion';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    EnableFaceIdPermissionsScreen: undefined;
+  }
+}
+
 export function EnableFaceIdPermissionsScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();

@@ -8,6 +8,12 @@ import { useAppTranslation } from '@/localization/i18n';
 import { askPermissionsIfNeed } from './askPermissionsIfNeed';
 import { PermissionQuestion } from './views/PermissionQuestion';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    EnableNotificationPermissionsScreen: undefined;
+  }
+}
+
 export function EnableNotificationPermissionsScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();

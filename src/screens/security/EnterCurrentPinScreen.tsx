@@ -10,6 +10,12 @@ import { offerPinLogout } from './offerPinLogout';
 import { PinEntry } from './PinEntry';
 import { PinEntryView } from './views/PinEntryView';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    EnterCurrentPinScreen: undefined;
+  }
+}
+
 /** Only who knows the PIN may change it. */
 export function EnterCurrentPinScreen() {
   const translate = useAppTranslation();

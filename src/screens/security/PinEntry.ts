@@ -9,10 +9,24 @@ const errorFlashMs = 250;
 export class PinEntry {
   digits = '';
   hasError = false;
-  private wrongEntries = 0;
+  private wrongHere = 0;
 
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+  /** `isGuard`: wrong PINs count on until the right one, whatever becomes of the app meanwhile. */
+  constructor(private readonly isGuard = false) {
+    makeAutoObservable<this, 'isGuard' | 'wrongHere' | 'wrongEntries'>(
+      this,
+      { isGuard: false, wrongHere: false, wrongEntries: false },
+      { autoBind: true },
+    );
+  }
+
+  private get wrongEntries() {
+    return this.isGuard ? (appState.getNumber('wrongPins') ?? 0) : this.wrongHere;
+  }
+
+  private set wrongEntries(count) {
+    if (this.isGuard) appState.set('wrongPins', count);
+    else this.wrongHere = count;
   }
 
   /** Tells what the fourth digit led to; "exhausted" at the fifth wrong PIN. */
@@ -21,7 +35,10 @@ export class PinEntry {
     const digits = `${this.digits}${digit}`;
     this.digits = digits.length < pinLength ? digits : '';
     if (this.digits) return undefined;
-    if (digits === appState.appPin) return 'right';
+    if (digits === appState.appPin) {
+      this.wrongEntries = 0;
+      return 'right';
+    }
     this.wrongEntries += 1;
     if (this.wrongEntries >= lastWrongEntry) return 'exhausted';
     this.hasError = true;
@@ -32,12 +49,6 @@ export class PinEntry {
   clear() {
     this.digits = '';
     this.hasError = false;
-  }
-
-  /** Also forgets the wrong entries. */
-  reset() {
-    this.clear();
-    this.wrongEntries = 0;
   }
 
   private clearError() {

@@ -4,6 +4,12 @@ import { appState } from '@/core/session/appState';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { askPermissionsIfNeed } from './askPermissionsIfNeed';
 
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    StartAskPermissionsScreen: undefined;
+  }
+}
+
 /** Begins the permission questions, once a sign-in. Draws nothing itself. */
 export function StartAskPermissionsScreen() {
   const navigation = useAppNavigation();

@@ -17,8 +17,10 @@ import { Progress2FA } from './views/Progress2FA';
 import { codeInputId, TwoFactorStepOne } from './views/TwoFactorStepOne';
 import { TwoFactorStepTwo } from './views/TwoFactorStepTwo';
 
-interface Params {
-  store: TwoFactorAuthStore;
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    TwoFactorAuthScreen: { store: TwoFactorAuthStore };
+  }
 }
 
 const keyboardMs = 200;
@@ -27,7 +29,7 @@ const keyboardMs = 200;
 export const TwoFactorAuthScreen = observer(function TwoFactorAuthScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
-  const { store } = useRouteParams<Params>() as Params;
+  const { store } = useRouteParams<'TwoFactorAuthScreen'>();
   const [stage, setStage] = useState<1 | 2>(1);
   const scroll = useRef<ScrollView>(null);
 

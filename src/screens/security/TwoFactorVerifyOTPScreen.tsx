@@ -1,21 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
-import { ResendButton } from '@/components/inputs/ResendButton';
-import { FormScreen } from '@/components/screen/FormScreen';
+import { CodeScreen } from '@/components/screen/CodeScreen';
 import { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, commonStyles } from '@/theme';
 import { emailMask } from '@/utils/emailMask';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    TwoFactorVerifyOTPScreen: { store: TwoFactorAuthStore };
+  }
+}
 
 /** Takes the e-mailed code that begins the set-up of two-factor authentication. */
 export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
-  const params = useRouteParams<{ store: TwoFactorAuthStore }>();
+  const params = useRouteParams<'TwoFactorVerifyOTPScreen'>();
   const [store] = useState(() => params?.store ?? new TwoFactorAuthStore());
   const [code, setCode] = useState('');
   const [counter, setCounter] = useState({ counter: store.resendAfter });
@@ -33,45 +35,24 @@ export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScre
   }
 
   return (
-    <FormScreen
+    <CodeScreen
       title={translate('confirmTitle')}
-      footer={
-        <PrimaryButton
-          disabled={code === ''}
-          isLoading={store.isProcessing}
-          onPress={confirm}
-          title={translate('confirm')}
-        />
-      }
-    >
-      <AppText color="gray600">
-        {translate('confirmDescription', { email: emailMask(currentUserStore.currentUser?.email) })}
-      </AppText>
-      <PrimaryInput
-        autofocus
-        containerStyle={commonStyles.mt20}
-        endComponents={[
-          <ResendButton
-            key="resend"
-            counter={counter}
-            isLoading={store.isProcessing}
-            onPress={resend}
-            text="resendCode"
-          />,
-        ]}
-        errorText={store.error?.code}
-        keyboardType="number-pad"
-        onChange={(text) => {
-          setCode(text);
-          store.clearError();
-        }}
-        onSubmitPress={confirm}
-        placeholder={translate('emailVerificationCodePlaceholder')}
-        returnKeyType="done"
-        textContentType="oneTimeCode"
-        value={code}
-        white
-      />
-    </FormScreen>
+      description={translate('confirmDescription', {
+        email: emailMask(currentUserStore.currentUser?.email),
+      })}
+      code={code}
+      codeError={store.error?.code}
+      counter={counter}
+      isConfirming={store.isProcessing}
+      isSending={store.isProcessing}
+      keyboardType="number-pad"
+      onChange={(text) => {
+        setCode(text);
+        store.clearError();
+      }}
+      onConfirm={confirm}
+      onResend={resend}
+      resendText="resendCode"
+    />
   );
 });

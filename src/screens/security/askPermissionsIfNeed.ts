@@ -1,4 +1,4 @@
-import type { AppNavigation } from '@/core/navigation/navigation';
+import type { AppNavigation, RouteName } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import {
   didAskNotifications,
@@ -18,7 +18,7 @@ function record(message: string, data?: Record<string, unknown>) {
   });
 }
 
-async function findDueQuestion() {
+async function findDueQuestion(): Promise<{ screen: RouteName; name: string } | undefined> {
   if (!(await didAskNotifications()) && !appState.getBoolean('didAskNotifications')) {
     return { screen: 'EnableNotificationPermissionsScreen', name: 'notification' };
   }

@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
+import { saveRecoveryCodes } from '@/core/auth/recoveryCodesFile';
 import { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import { emitter } from '@/core/navigation/emitter';
 import { navigationRef } from '@/core/navigation/navigation';
@@ -14,7 +15,6 @@ import { toastHost } from '@/platform/toast';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { demo, signIn, signInDemo } from '@/testing/session';
-import { saveRecoveryCodes } from './recoveryCodesFile';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const field = (name: string) => page.getByRole('textbox', { name });

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { countryRegionKeys } from '@/components/countries/countryRegionKeys';
+import { SelectCountryBottomSheet } from '@/components/countries/SelectCountryBottomSheet';
 import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
@@ -11,8 +13,6 @@ import { countryStore } from '@/core/countries/countryStore';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
-import { countryRegionKeys } from '../countryRegionKeys';
-import { SelectCountryBottomSheet } from './SelectCountryBottomSheet';
 
 interface AuthCountrySelectionProps {
   /** Called once the sheet has closed. */

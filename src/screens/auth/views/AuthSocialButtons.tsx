@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RegistrationSocialType } from '@/core/api/apiEnums';
 import { onFbPress, onGooglePress } from '@/core/auth/socials';
+import { useTracking } from '@/core/auth/useTracking';
 import { googleAuth } from '@/core/build/storeAdapter';
 import { useBusy } from '@/core/loading/useBusy';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
 import { useSocialSignIn } from '../useSocialSignIn';
-import { useTracking } from '../useTracking';
 import { AuthSignInButton } from './AuthSignInButton';
 
 interface AuthSocialButtonsProps {

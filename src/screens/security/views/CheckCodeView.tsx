@@ -2,9 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { TextField } from '@/components/inputs/TextField';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, appTheme, leftToRight, ms } from '@/theme';
 import { stripAllExceptNumbers } from '@/utils/validators';
-import { leftToRight } from './leftToRight';
 
 export const CELL_COUNT = 4;
 

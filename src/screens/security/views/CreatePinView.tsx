@@ -1,8 +1,7 @@
-import { CommonActions } from '@react-navigation/native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { useBusy } from '@/core/loading/useBusy';
-import { useAppNavigation } from '@/core/navigation/navigation';
+import { resetTo, useAppNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText } from '@/theme';
@@ -20,7 +19,7 @@ export function CreatePinView({ pin, openRepeatPinScreen }: NewPinProps) {
     run(async () => {
       await closeKeyboard();
       // No way leads back to a PIN that is set.
-      navigation.dispatch(CommonActions.reset({ routes: [{ name: 'StartAskPermissionsScreen' }] }));
+      resetTo(navigation, 'StartAskPermissionsScreen');
     });
 
   return (

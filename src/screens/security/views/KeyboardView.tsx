@@ -8,8 +8,7 @@ import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { FingerDown } from '@/platform/FingerDown';
 import { haptic } from '@/platform/haptics';
-import { AppText, appTheme, ms, sizes } from '@/theme';
-import { leftToRight } from './leftToRight';
+import { AppText, appTheme, leftToRight, ms, sizes } from '@/theme';
 
 interface KeyboardViewProps {
   onNumberPress: (digit: number) => void;

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, type ColorName, FlexSpace, ms } from '@/theme';
+import { AppText, appTheme, type ColorName, FlexSpace, leftToRight, ms } from '@/theme';
 import { type PinEntry, pinLength } from '../PinEntry';
 import { KeyboardView } from './KeyboardView';
-import { leftToRight } from './leftToRight';
 
 interface PinEntryViewProps {
   entry: PinEntry;

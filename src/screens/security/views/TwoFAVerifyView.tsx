@@ -4,13 +4,12 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { CodeInput } from '@/components/inputs/CodeInput';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
-import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
+import { showHelp } from '@/components/sheets/showHelp';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
 import { twofaApi } from '@/core/auth/twofaApi';
 import { useBusy } from '@/core/loading/useBusy';
-import { emitter } from '@/core/navigation/emitter';
 import { openSupportChat } from '@/core/support/openSupportChat';
 import { IconView } from '@/icons/IconView';
 import { translate, useAppTranslation } from '@/localization/i18n';
@@ -24,17 +23,12 @@ interface TwoFAVerifyViewProps {
 }
 
 const presentInactive = () =>
-  emitter.emit('showBottomSheet', {
-    enablePanDownToClose: true,
-    view: (
-      <HelpBottomSheet2
-        illustration="shield_bump"
-        scale={3}
-        title={translate('inactiveTitle')}
-        message={translate('inactiveText')}
-        buttons={[{ title: translate('gotItButton') }]}
-      />
-    ),
+  showHelp({
+    illustration: 'shield_bump',
+    scale: 3,
+    title: translate('inactiveTitle'),
+    message: translate('inactiveText'),
+    buttons: [{ title: translate('gotItButton') }],
   });
 
 /** Takes a code of the authenticator app, or a backup code. */

@@ -1,14 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { RecoveryCodesList } from '@/components/recoveryCodes/RecoveryCodesList';
+import { RecoveryCodesWarning } from '@/components/recoveryCodes/RecoveryCodesWarning';
+import { saveRecoveryCodes } from '@/core/auth/recoveryCodesFile';
 import { IconView } from '@/icons/IconView';
-import { textAlignEnd } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, commonStyles, ms } from '@/theme';
-import { copyToClipboard } from '@/utils/copyToClipboard';
-import { saveRecoveryCodes } from '../recoveryCodesFile';
-import { RecoveryCodesWarning } from './RecoveryCodesWarning';
+import { AppText, commonStyles, ms } from '@/theme';
 
 interface TwoFactorStepTwoProps {
   recoveryCodes: string[];
@@ -25,25 +24,7 @@ export function TwoFactorStepTwo({ recoveryCodes, onConfirmPress }: TwoFactorSte
         {translate('backupCodesTitle')}
       </AppText>
       <AppText color="gray600">{translate('backupCodesDescription')}</AppText>
-      <View role="list" style={styles.codes}>
-        {recoveryCodes.map((code, index) => (
-          <View key={code} role="listitem" style={styles.code}>
-            <AppText color="gray600" textAlign={textAlignEnd()} style={styles.position}>
-              {index + 1}.
-            </AppText>
-            <AppText fontFamily="f16w500" style={styles.digits}>
-              {code}
-            </AppText>
-            <AppTouchable
-              accessibilityLabel={`${translate('ai_copy_text')} ${index + 1}`}
-              hitSlop={ms(8)}
-              onPress={() => copyToClipboard(code, 'codeCopied')}
-            >
-              <IconView icon="ic_copy" size={ms(24)} color={appTheme.colors.brandDark} />
-            </AppTouchable>
-          </View>
-        ))}
-      </View>
+      <RecoveryCodesList recoveryCodes={recoveryCodes} />
       <PrimaryButton
         type="secondary"
         size="small"
@@ -72,10 +53,6 @@ export function TwoFactorStepTwo({ recoveryCodes, onConfirmPress }: TwoFactorSte
 }
 
 const styles = StyleSheet.create({
-  codes: { alignSelf: 'center', gap: ms(12) },
-  code: { flexDirection: 'row', alignItems: 'center', gap: ms(12) },
-  position: { minWidth: ms(24) },
-  digits: { fontVariant: ['tabular-nums'] },
   save: { alignSelf: 'center', paddingHorizontal: ms(16) },
   tick: { flexDirection: 'row', alignItems: 'center', gap: ms(12), minHeight: ms(40) },
 });

@@ -1,0 +1,71 @@
+import { when } from 'mobx';
+import { tables } from '@/app/RootNavigator';
+import { profileTab, tabStack, traderTab } from '@/app/routes';
+import { openByName, type RouteEntry } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
+import { notePinCreation } from '@/screens/security/shouldSkipEmitter';
+import { signIn } from '@/testing/session';
+import { delay } from '@/utils/delay';
+
+const namesOf = (routes: RouteEntry[]): string[] => routes.map(({ name }) => name);
+
+/** Routes that lie within another route. */
+const nested: Record<string, string[]> = {
+  AppTabs: ['HomeTab', ...namesOf(tabStack)],
+  TradeTab: namesOf(traderTab),
+  ProfileScreen: namesOf(profileTab),
+};
+
+const loginStates = Object.keys(tables) as LoginState[];
+
+export const routeNames = [
+  ...new Set([
+    ...loginStates.flatMap((state) => namesOf(tables[state].routes)),
+    ...Object.values(nested).flat(),
+  ]),
+].sort();
+
+/** The outermost route to open, with the parameters that lead to the wanted one. */
+function wayTo(name: string, params?: object): [name: string, params?: object] {
+  const outer = Object.keys(nested).find((key) => nested[key]?.includes(name));
+  return outer ? wayTo(outer, { screen: name, params, initial: false }) : [name, params];
+}
+
+export interface Wish {
+  /** E-mail of a ready customer, or what stands before its "@". */
+  customer?: string;
+  route?: string;
+  /** The route's parameters as JSON. */
+  params?: string;
+  language?: string;
+}
+
+/** Starts the app on a device that has answered all its questions, and opens the route. */
+export async function openScreen(wish: Wish) {
+  const { customer = 'demo', route = 'HomeTab', language = 'en' } = wish;
+  const [name, params] = wayTo(route, wish.params ? JSON.parse(wish.params) : undefined);
+  const holds = (state: LoginState) => namesOf(tables[state].routes).includes(name);
+  const state = loginStates.find((item) => item !== 'init' && holds(item));
+  if (!state) throw new Error(`The app has no route "${route}".`);
+
+  appState.setLanguage(language);
+  appState.set('didOnboardingShow', route !== 'Onboarding');
+  const first = state === 'unauthorized' ? state : 'authorized';
+  if (first === 'authorized') {
+    const email = customer.includes('@') ? customer : `${customer}@velmora.test`;
+    await signIn(email).catch(() => {
+      throw new Error(`${email} is no ready customer.`);
+    });
+    appState.set('emailConfirmed', true);
+    appState.set('didShowPermissions', true);
+    appState.setAppPin('1111');
+    // Nobody is asked for a PIN that was created a moment ago.
+    notePinCreation();
+  }
+  await import('@/app/main');
+  await when(() => localAuthStore.loginState === first);
+  if (state !== first) localAuthStore.setLoginState(state);
+  // The table of the login state comes with the next drawing.
+  while (!openByName(name, params)) await delay(20);
+}

@@ -1,0 +1,112 @@
+// npm run look -- <route>: opens any screen as a ready customer and writes a picture of it.
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, relative, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import { chromium } from 'playwright';
+import { preview } from 'vite';
+import { findBrowser } from './browser.mjs';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    customer: { type: 'string' },
+    language: { type: 'string' },
+    params: { type: 'string' },
+    press: { type: 'string', multiple: true, default: [] },
+    out: { type: 'string' },
+    at: { type: 'string' },
+  },
+});
+const [route] = positionals;
+if (!route) {
+  console.error(`npm run look -- <route>
+  --customer amira      a ready customer of the sandbox; else the demo customer
+  --language ar
+  --params '{"id":1}'   the route's parameters
+  --press "Deposit"     presses what has this name; may stand several times
+  --out file.png        else dist/look/<route>.png
+  --at http://…         a running server, with the state that its sandbox has; else one is started`);
+  process.exit(2);
+}
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const { press, at, out = resolve(root, `dist/look/${route}.png`), ...wish } = values;
+
+const fetching = new Set();
+
+async function openPage(browser, address) {
+  const page = await browser.newPage({
+    viewport: { width: 390, height: 844 },
+    locale: 'en-US',
+    hasTouch: true,
+  });
+  page.on('request', (request) => fetching.add(request));
+  page.on('requestfinished', (request) => fetching.delete(request));
+  page.on('requestfailed', (request) => fetching.delete(request));
+  page.on('pageerror', (error) => console.error(error.stack));
+  page.on('console', (line) => line.type() === 'error' && console.error(line.text()));
+
+  await page.goto(`${address}?${new URLSearchParams({ route, ...wish })}`);
+  const outcome = page.locator('html[data-opened]');
+  await outcome.waitFor({ state: 'attached', timeout: 60_000 });
+  const isOpen = (await outcome.getAttribute('data-opened')) === 'yes';
+  if (!isOpen) throw new Error(await page.innerText('body'));
+  return page;
+}
+
+/** Writes the screen once nothing is being fetched and two pictures in a row are the same. */
+async function writePicture(page) {
+  const end = Date.now() + 15_000;
+  let picture = await page.screenshot();
+  for (;;) {
+    await page.waitForTimeout(150);
+    const next = await page.screenshot();
+    const isSettled = fetching.size === 0 && next.equals(picture);
+    picture = next;
+    if (isSettled || Date.now() > end) break;
+  }
+  mkdirSync(dirname(resolve(out)), { recursive: true });
+  writeFileSync(out, picture);
+}
+
+/** Presses the first thing of this name that takes a press: what lies below a sheet takes none. */
+async function pressOn(page, name) {
+  const named = page
+    .getByLabel(name, { exact: true })
+    .or(page.getByText(name, { exact: true }))
+    .filter({ visible: true });
+  await named
+    .first()
+    .waitFor({ timeout: 5000 })
+    .catch(() => {});
+  for (const item of await named.all()) {
+    const press = item.click({ timeout: 1000 });
+    if (await press.then(() => true).catch(() => false)) return;
+  }
+  throw new Error(`Nothing on the screen takes a press on "${name}".`);
+}
+
+// A server of its own on a free port: others may look at their screens at the same time.
+const server = at
+  ? undefined
+  : await preview({ root, build: { outDir: 'public' }, preview: { port: 0 } });
+const address = new URL('/api/sandbox/open', at ?? server.resolvedUrls.local[0]).href;
+// The first request builds the page, which takes as long as the start of a browser.
+const [browser, answer] = await Promise.all([chromium.launch(findBrowser()), fetch(address)]);
+try {
+  if (!answer.ok) throw new Error(await answer.text());
+  const page = await openPage(browser, address);
+  await writePicture(page);
+  for (const name of press) {
+    await pressOn(page, name);
+    await writePicture(page);
+  }
+  console.log(relative(process.cwd(), resolve(out)));
+} catch (error) {
+  console.error(error.message);
+  process.exitCode = 1;
+} finally {
+  await browser.close();
+  await server?.close();
+}

@@ -1,0 +1,162 @@
+import type { RouteEntry } from '@/core/navigation/navigation';
+import { later } from './later';
+import { route } from './route';
+
+export const initialStack: RouteEntry[] = [
+  route('Onboarding', async () => {
+    const { OnboardingScreen } = await import('@/screens/onboarding/OnboardingScreen');
+    return { Onboarding: OnboardingScreen };
+  }),
+  route('ChooseAuthTypeScreen', () => import('@/screens/auth/ChooseAuthTypeScreen')),
+  route('SignInScreen', () => import('@/screens/auth/SignInScreen')),
+  route('PersonalAreaUpdatedScreen', () => import('@/screens/auth/PersonalAreaUpdatedScreen')),
+  route(
+    'SignUpEmailFirstLastNameScreen',
+    () => import('@/screens/auth/SignUpEmailFirstLastNameScreen'),
+  ),
+  route('SignUpCreatePasswordScreen', () => import('@/screens/auth/SignUpCreatePasswordScreen')),
+  route('PasswordRecoveryScreen', () => import('@/screens/auth/PasswordRecoveryScreen')),
+  route(
+    'PasswordRecoveryCheckEmailScreen',
+    () => import('@/screens/auth/PasswordRecoveryCheckEmailScreen'),
+  ),
+  route('PasswordRecoveryTwoFAScreen', () => import('@/screens/auth/PasswordRecoveryTwoFAScreen')),
+  route('NewPasswordScreen', () => import('@/screens/auth/NewPasswordScreen')),
+];
+
+export const emailCodeStack: RouteEntry[] = [
+  route('SignUpConfirmEmailScreen', () => import('@/screens/auth/SignUpConfirmEmailScreen')),
+  route('SignUpGetNewEmailCodeScreen', () => import('@/screens/auth/SignUpGetNewEmailCodeScreen')),
+];
+
+export const askPermissionsStack: RouteEntry[] = [
+  route('StartAskPermissionsScreen', () => import('@/screens/security/StartAskPermissionsScreen')),
+  route(
+    'EnableNotificationPermissionsScreen',
+    () => import('@/screens/security/EnableNotificationPermissionsScreen'),
+  ),
+  route(
+    'EnableAppTransparencyPermissionsScreen',
+    () => import('@/screens/security/EnableAppTransparencyPermissionsScreen'),
+  ),
+  route(
+    'EnableFaceIdPermissionsScreen',
+    () => import('@/screens/security/EnableFaceIdPermissionsScreen'),
+  ),
+];
+
+const loadTabs = () => import('../AppTabs');
+
+export const createPinStack: RouteEntry[] = [
+  route('CreatePinScreen', () => {
+    // While the customer thinks of a PIN, the home tab arrives.
+    loadTabs().catch(() => {});
+    return import('@/screens/security/CreatePinScreen');
+  }),
+  ...askPermissionsStack,
+];
+
+export const expiredStack: RouteEntry[] = [
+  route('ExpiredLinkScreen', () => import('@/screens/auth/ExpiredLinkScreen')),
+];
+
+export const maintenanceStack: RouteEntry[] = [
+  route('MaintenanceModeScreen', () => import('@/screens/maintenance/MaintenanceModeScreen')),
+];
+
+export const authorizedStack: RouteEntry[] = [
+  route('AppTabs', loadTabs),
+  // Security
+  route('EnterCurrentPinScreen', () => import('@/screens/security/EnterCurrentPinScreen')),
+  route('ChangePinScreen', () => import('@/screens/security/ChangePinScreen')),
+  route('TwoFactorVerifyOTPScreen', () => import('@/screens/security/TwoFactorVerifyOTPScreen')),
+  route('TwoFactorAuthScreen', () => import('@/screens/security/TwoFactorAuthScreen')),
+  route('IbAreaScreen', () => import('@/screens/partner/IbAreaScreen')),
+  // Payments
+  route('WalletDetailScreen', () => import('@/screens/payments/WalletDetailScreen')),
+  route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
+  route('TransactionsFiltersScreen', () => import('@/screens/payments/TransactionsFiltersScreen')),
+  // Deposits
+  route('DepositScreen', () => import('@/screens/deposits/DepositScreen')),
+  route('DepositFormScreen', () => import('@/screens/deposits/DepositFormScreen')),
+  route('DepositExchangeScreen', () => import('@/screens/deposits/DepositExchangeScreen')),
+  route('DepositWebViewScreen', () => import('@/screens/deposits/DepositWebViewScreen')),
+  route('DepositWebViewScreen2', () => import('@/screens/deposits/DepositWebViewScreen2')),
+  route(
+    'DepositTransactionStatusScreen',
+    () => import('@/screens/deposits/DepositTransactionStatusScreen'),
+  ),
+  route('PostDepositScreen', () => import('@/screens/deposits/PostDepositScreen')),
+  route('SendCryptoScreen', () => import('@/screens/deposits/SendCryptoScreen')),
+  // Trading accounts
+  route('AccountDetailsScreen', () => import('@/screens/accounts/details/AccountDetailsScreen')),
+  route('AccountsScreen', () => import('@/screens/accounts/AccountsScreen')),
+  route('WalletsScreen', () => import('@/screens/accounts/WalletsScreen')),
+  route('CreateWalletScreen', () => import('@/screens/accounts/CreateWalletScreen')),
+  route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
+  route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
+  ...later('withdrawals'),
+  ...later('copyTrading'),
+  ...later('bonuses'),
+  ...later('contests'),
+  ...later('campaigns'),
+  ...later('treeGame'),
+  ...later('ramadan'),
+  ...later('giftShop'),
+  ...later('assistant'),
+  // Profile
+  route('ProfileScreen', async () => {
+    const { ProfileTabScreen } = await import('../ProfileTabScreen');
+    return { ProfileScreen: ProfileTabScreen };
+  }),
+  route(
+    'ProfileChangePasswordScreen',
+    () => import('@/screens/profile/ProfileChangePasswordScreen'),
+  ),
+];
+
+/** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
+export const tabStack: RouteEntry[] = [
+  route('PaymentsTab', async () => {
+    const { PaymentsTabScreen } = await import('@/screens/payments/PaymentsTabScreen');
+    return { PaymentsTab: PaymentsTabScreen };
+  }),
+  ...later('assistantTab'),
+  route('TradeTab', async () => {
+    const { TraderTabStack } = await import('../TraderTabStack');
+    return { TradeTab: TraderTabStack };
+  }),
+  ...later('copyTradingTab'),
+];
+
+/** The profile's own stack, after its first route. */
+export const profileTab: RouteEntry[] = [
+  route('ProfileLoginHistoryScreen', () => import('@/screens/profile/ProfileLoginHistoryScreen')),
+  route('BackupCodesScreen', () => import('@/screens/profile/backupCodes/BackupCodesScreen')),
+  route(
+    'DeleteAccountConfirmationScreen',
+    () => import('@/screens/profile/DeleteAccountConfirmationScreen'),
+  ),
+  route(
+    'ProfileVerificationScreen',
+    () => import('@/screens/profile/verification/ProfileVerificationScreen'),
+  ),
+  route(
+    'ProfileVerificationInProgress',
+    () => import('@/screens/profile/verification/ProfileVerificationInProgress'),
+  ),
+  route('ArchivedAccountsScreen', () => import('@/screens/accounts/ArchivedAccountsScreen')),
+  route(
+    'SettingsEmailNotificationsScreen',
+    () => import('@/screens/profile/emails/SettingsEmailNotificationsScreen'),
+  ),
+  route('StatementsScreen', () => import('@/screens/profile/statements/StatementsScreen')),
+];
+
+/** The trade tab's own stack. */
+export const traderTab: RouteEntry[] = [
+  route('TraderChooseAccountScreen', () => import('@/screens/trade/TraderChooseAccountScreen')),
+  route('TraderWebViewScreen', () => import('@/screens/trade/TraderWebViewScreen'), {
+    fullScreenGestureEnabled: false,
+  }),
+];

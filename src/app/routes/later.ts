@@ -1,0 +1,87 @@
+import type { RouteEntry } from '@/core/navigation/navigation';
+import { lazyScreen } from '../lazyScreen';
+
+/** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
+const names = {
+  withdrawals: [
+    'InternalTransferTransactionStatusScreen',
+    'WithdrawScreen',
+    'WithdrawFormScreen',
+    'WithdrawOtpScreen',
+    'WithdrawWebViewScreen',
+    'WithdrawCartScreen',
+    'WithdrawTransactionStatusScreen',
+    'WithdrawFormTransactionStatusScreen',
+    'WithdrawFormExchangerTransactionStatusScreen',
+    'InternalTransferScreen',
+  ],
+
+  copyTrading: [
+    'AllStrategiesFilterScreen',
+    'CreateStrategyScreen',
+    'StrategyPreviewView',
+    'StrategyDetailScreen',
+    'StartCopyingStepOneScreen',
+    'StartCopyingDuplicateAccountStepTwoScreen',
+    'StartCopyingChosenAccountScreen',
+    'StartCopyingChosenAccountReplenishmentScreen',
+  ],
+
+  bonuses: [
+    'BonusWithdrawScreen',
+    'Bonus150Screen',
+    'Bonus150SpinReelScreen',
+    'Bonus150ChooseWithdrawalScreen',
+    'Bonus150EducationScreen',
+  ],
+
+  contests: [
+    'ContestLeaderboardScreen',
+    'JoinContestScreen',
+    'AllContestsScreen',
+    'ContestDetailsScreen',
+    'FinishedContestFiltersScreen',
+  ],
+
+  campaigns: [
+    'NewYearScreen',
+    'BirthdayContestScreen',
+    'BirthTasksScreen',
+    'GoldenMayScreen',
+    'GoldenMayTasksScreen',
+  ],
+
+  treeGame: [
+    'NewYearGameScreen',
+    'NewYearOnboardingScreen',
+    'NewYearGameMainScreen',
+    'NewYearStoreScreen',
+    'NewYearTopTreesScreen',
+    'NewYearHowToScreen',
+  ],
+
+  ramadan: ['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageScreen'],
+
+  giftShop: ['ZuziziroScreen', 'GiftDetailsScreen'],
+
+  assistant: ['ChatScreen', 'PhotoPreviewScreen'],
+
+  assistantTab: ['PaymentsTab2'],
+  copyTradingTab: ['VuzeduvozTab'],
+} as const;
+
+type Feature = keyof typeof names;
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes extends Record<(typeof names)[Feature][number], object | undefined> {}
+}
+
+/** The routes of a feature that is still to come. */
+export const later = (feature: Feature): RouteEntry[] =>
+  names[feature].map((name) => ({
+    name,
+    component: lazyScreen(name, async () => {
+      const { PlaceholderScreen } = await import('@/screens/placeholder/PlaceholderScreen');
+      return PlaceholderScreen;
+    }),
+  }));

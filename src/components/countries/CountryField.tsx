@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { Keyboard } from 'react-native';
+import { SelectButton } from '@/components/selection/SelectButton';
+import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { countryStore } from '@/core/countries/countryStore';
+import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
+import { SelectCountrySheet } from './SelectCountrySheet';
+
+interface CountryFieldProps {
+  placeholder: TranslationKey;
+  /** Alpha-3 code. */
+  code?: string;
+  onSelect: (code: string) => void;
+}
+
+/** The country of a form. */
+export const CountryField = observer(function CountryField({
+  placeholder,
+  code,
+  onSelect,
+}: CountryFieldProps) {
+  const translate = useAppTranslation();
+  const sheet = useRef<AppSheetHandle>(null);
+  return (
+    <>
+      <SelectButton
+        icon="ic_arrow_down"
+        onPress={() => {
+          Keyboard.dismiss();
+          sheet.current?.present();
+        }}
+        placeholder={translate(placeholder)}
+        value={countryStore.findById(code)?.name}
+      />
+      <SelectCountrySheet ref={sheet} code={code} onSelect={({ A3 }) => onSelect(A3)} />
+    </>
+  );
+});

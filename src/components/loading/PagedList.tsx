@@ -1,0 +1,80 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactElement, ReactNode } from 'react';
+import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
+import type { PagedLoad } from '@/core/loading/PagedLoad';
+import { appTheme, ms } from '@/theme';
+import { FailedView } from './FailedView';
+import { LoadingView } from './LoadingView';
+
+type Passed<Item> = Pick<
+  FlatListProps<Item>,
+  | 'contentContainerStyle'
+  | 'contentInset'
+  | 'contentInsetAdjustmentBehavior'
+  | 'getItemLayout'
+  | 'ItemSeparatorComponent'
+  | 'keyExtractor'
+  | 'ListHeaderComponent'
+  | 'maxToRenderPerBatch'
+  | 'onEndReachedThreshold'
+  | 'renderItem'
+  | 'stickyHeaderIndices'
+  | 'style'
+  | 'windowSize'
+>;
+
+interface PagedListProps<Item> extends Passed<Item> {
+  list: Pick<
+    PagedLoad<Item>,
+    | 'items'
+    | 'failure'
+    | 'isInitialLoading'
+    | 'isRefreshing'
+    | 'isLoadingMore'
+    | 'onRefresh'
+    | 'fetchMore'
+    | 'retry'
+  >;
+  /** Says that there is nothing, and what to do about it. */
+  empty: ReactElement;
+  /** A pull, where it brings more than the list. */
+  onRefresh?: () => void;
+}
+
+/** Draws a list that comes in pages: on its way, failed, empty, filled, longer with each scroll. */
+export const PagedList = observer(function PagedList<Item>({
+  list,
+  empty,
+  onRefresh = list.onRefresh,
+  onEndReachedThreshold = 1,
+  contentContainerStyle,
+  ...rest
+}: PagedListProps<Item>) {
+  const { items, failure, isInitialLoading, isRefreshing, isLoadingMore, retry } = list;
+  const failed = failure ? <FailedView onRetry={retry} /> : null;
+  return (
+    <FlatList
+      {...rest}
+      data={items}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+      ListEmptyComponent={isInitialLoading ? <LoadingView /> : (failed ?? empty)}
+      ListFooterComponent={
+        isLoadingMore ? (
+          <ActivityIndicator color={appTheme.colors.primary500} style={styles.more} />
+        ) : items.length > 0 ? (
+          failed
+        ) : null
+      }
+      onEndReached={list.fetchMore}
+      onEndReachedThreshold={onEndReachedThreshold}
+      refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}) as <Item>(props: PagedListProps<Item>) => ReactNode;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  more: { padding: ms(16) },
+});

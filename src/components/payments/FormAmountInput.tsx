@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator } from 'react-native';
+import { InputIconButton } from '@/components/inputs/InputIconButton';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { formFieldError } from '@/core/payments/formFields';
+import type { PaymentAmount } from '@/core/payments/PaymentAmount';
+import { amountKey, type PaymentFormModel } from '@/core/payments/PaymentFormModel';
+import type { FormField } from '@/core/payments/types';
+import { formatLtrRange } from '@/localization/direction';
+import { translate, useAppTranslation } from '@/localization/i18n';
+import { appTheme } from '@/theme';
+import { toSymbol } from '@/utils/money';
+import { formatNumber } from '@/utils/numbers';
+import { fieldID } from './formScroll';
+
+interface FormAmountInputProps {
+  form: PaymentFormModel;
+  field: FormField;
+  /** Every digit of the converted amount counts. */
+  isCrypto?: boolean;
+  /** Goes before what the form itself finds. */
+  errorText?: string;
+}
+
+/** The check of the limits says only which one was passed. */
+function readable(message: string | undefined, { gatewayLimits, toCurrency }: PaymentAmount) {
+  if (message !== 'minimumAmount' && message !== 'maximumAmount') return message;
+  if (!gatewayLimits) return translate('errorToast');
+  const [from, to] = [gatewayLimits.minLimit, gatewayLimits.maxLimit].map((limit) =>
+    formatNumber(limit, 10),
+  );
+  return translate('limitsWithValue', {
+    limits: `${formatLtrRange(from ?? '', to ?? '')} ${toCurrency}`,
+  });
+}
+
+/** Takes the amount of a payment in either of its two currencies. */
+export const FormAmountInput = observer(function FormAmountInput({
+  form,
+  field,
+  isCrypto = false,
+  errorText,
+}: FormAmountInputProps) {
+  const t = useAppTranslation();
+  const { amount, error, isMaintenance } = form;
+  const { calculated, formCurrency, gatewayLimits, isCalculating, showSwap, toCurrency } = amount;
+  const message = readable(errorText || formFieldError(form, field) || error[amountKey], amount);
+
+  const converted = () => {
+    if (isCalculating) return '-';
+    const value = calculated?.convertedAmount;
+    return isCrypto && value ? value : formatNumber(value || '0', 10);
+  };
+  const end = () => {
+    if (isMaintenance) return [];
+    if (isCalculating) {
+      return [<ActivityIndicator key="calculating" color={appTheme.colors.primary500} />];
+    }
+    if (!showSwap) return [];
+    return [
+      <InputIconButton
+        key="swap"
+        accessibilityLabel={t('swapCurrencies')}
+        icon="arrows_up_down"
+        onPress={amount.swapCurrency}
+      />,
+    ];
+  };
+
+  return (
+    <PrimaryInput
+      accessibilityLabel={t('amount')}
+      disabled={isMaintenance}
+      endComponents={end()}
+      errorText={message}
+      hintText={!message && showSwap ? `${formCurrency} ${converted()}` : undefined}
+      keyboardType="decimal-pad"
+      nativeID={fieldID(form, field)}
+      onBlur={() => amount.syncNormalizedAmount(field)}
+      onChange={(text) => amount.setAmount(field, text.trim())}
+      placeholder={t('amountInputPlaceholder', {
+        amount: `${gatewayLimits?.minLimit ?? 0} ${toSymbol(toCurrency)}`,
+      })}
+      value={amount.receiveAmountRaw}
+      withBottomText={showSwap}
+    />
+  );
+});

@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react-lite';
+import { StyleSheet, View } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { pressBySpace } from '@/components/selection/pressBySpace';
+import type { PaymentGateway } from '@/core/payments/types';
+import { IconView } from '@/icons/IconView';
+import { formatLtrRange } from '@/localization/direction';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, ms } from '@/theme';
+import { toCurrency } from '@/utils/money';
+import { GatewayLogo } from './GatewayLogo';
+import { needsVerification } from './useGatewaySelect';
+
+interface GatewayListItemProps {
+  item: PaymentGateway;
+  isSelected: boolean;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+export const GatewayListItem = observer(function GatewayListItem({
+  item,
+  isSelected,
+  disabled,
+  onPress,
+}: GatewayListItemProps) {
+  const t = useAppTranslation();
+  const { name, logo, limits } = item;
+  const press = disabled ? undefined : onPress;
+  return (
+    <AppTouchable
+      accessibilityRole="radio"
+      aria-checked={isSelected}
+      aria-disabled={disabled}
+      onPress={press}
+      style={[
+        styles.card,
+        { borderColor: appTheme.color(isSelected ? 'primary500' : 'gray300') },
+        disabled && styles.disabled,
+      ]}
+      {...pressBySpace(press)}
+    >
+      <GatewayLogo uri={logo} size={ms(32)} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <AppText fontFamily="f16w500" numberOfLines={1} style={styles.name}>
+            {name}
+          </AppText>
+          {needsVerification(item) && (
+            <View style={styles.warning}>
+              <IconView icon="ic_warning" size={ms(16)} color={appTheme.colors.orange500} />
+              <AppText color="textSecondary" fontFamily="f12w400" numberOfLines={1}>
+                {t('verificationRequiredTitle')}
+              </AppText>
+            </View>
+          )}
+        </View>
+        {limits && (
+          <View style={styles.line}>
+            <AppText color="textSecondary">{t('limits')}</AppText>
+            <AppText color="textSecondary" numberOfLines={1} style={styles.limits}>
+              {formatLtrRange(
+                toCurrency(limits.minLimit, limits.currency),
+                toCurrency(limits.maxLimit, limits.currency),
+              ).toUpperCase()}
+            </AppText>
+          </View>
+        )}
+      </View>
+    </AppTouchable>
+  );
+});
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: ms(12),
+    minHeight: ms(68),
+    marginHorizontal: ms(16),
+    marginBottom: ms(8),
+    padding: ms(12),
+    borderWidth: ms(1),
+    borderRadius: ms(8),
+  },
+  disabled: { opacity: 0.5 },
+  texts: { flex: 1, gap: ms(4) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
+  name: { flexShrink: 1 },
+  warning: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, gap: ms(4) },
+  limits: { flexShrink: 1, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode, Ref } from 'react';
+import { View } from 'react-native';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { provideAuthorizationHeaders } from '@/core/api/headers';
+import { log } from '@/platform/log';
+import { WebView } from '@/platform/WebView';
+import type { WebPage, WebViewHandle, WebViewProps } from '@/platform/WebView.types';
+import { appTheme } from '@/theme';
+
+type WebPageScreenProps = WebPage &
+  Pick<WebViewProps, 'headers' | 'onAddress' | 'onOpenWindow'> & {
+    ref?: Ref<WebViewHandle>;
+    title: string;
+    titleAlign?: 'left' | 'center';
+    /** At the end of the header. */
+    right?: () => ReactNode;
+    /** Name of the page for screen readers, where the title says something else. */
+    pageTitle?: string;
+    /** The page is the broker's own and may act for the customer. */
+    hasSession?: boolean;
+    /** Whose messages count, as "https://host", and what is done with them. */
+    messages?: { from: string; receive: (text: string) => void };
+    /** Over the page. */
+    children?: ReactNode;
+  };
+
+/** A page of the web below the header of the app. */
+export function WebPageScreen({
+  title,
+  titleAlign,
+  right,
+  pageTitle = title,
+  hasSession,
+  headers,
+  messages,
+  children,
+  ...page
+}: WebPageScreenProps) {
+  // The customer may have followed a link: only the page that was meant is heard.
+  function receive(text: string, sender: string) {
+    if (!messages) return;
+    if (sender === messages.from || sender.startsWith(`${messages.from}/`)) messages.receive(text);
+    else log('[WebPageScreen] message of another site ignored');
+  }
+
+  return (
+    <View style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader title={title} titleAlign={titleAlign} right={right} />
+      <WebView
+        {...page}
+        headers={hasSession ? provideAuthorizationHeaders({ headers }).headers : headers}
+        loading={<LoadingView />}
+        onMessage={receive}
+        style={appTheme.masterLayout}
+        title={pageTitle}
+      />
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { observer } from 'mobx-react-lite';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
+import { useAppTranslation } from '@/localization/i18n';
+import { HintedSection } from './HintedSection';
+
+/** With how much play money a demo account begins. */
+export const InitialFundsAmountSection = observer(function InitialFundsAmountSection({
+  store,
+}: {
+  store: CreateAccountStore;
+}) {
+  const t = useAppTranslation();
+  return (
+    <HintedSection title={t('initialFundsAmount')} hint="initialFunds">
+      <PrimaryInput
+        keyboardType="decimal-pad"
+        onChange={store.setInitialFundsAmount}
+        placeholder={t('enterAmount')}
+        value={store.initialFundsAmount}
+      />
+    </HintedSection>
+  );
+});

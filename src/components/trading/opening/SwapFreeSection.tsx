@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react-lite';
+import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
+import { useAppTranslation } from '@/localization/i18n';
+import { HintedSwitch } from './HintedSwitch';
+
+export const SwapFreeSection = observer(function SwapFreeSection({
+  store,
+}: {
+  store: CreateAccountStore;
+}) {
+  const t = useAppTranslation();
+  return (
+    <HintedSwitch
+      title={t('swapFree')}
+      hint="swapFree"
+      value={store.isSwapFree}
+      onPress={store.toggleSwapFree}
+    />
+  );
+});

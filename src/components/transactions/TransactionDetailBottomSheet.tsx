@@ -1,0 +1,187 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { HorizontalListItem } from '@/components/rows/HorizontalListItem';
+import { InformationView, type InformationViewProps } from '@/components/rows/InformationView';
+import { SheetScrollView } from '@/components/sheets/SheetScrollView';
+import { showHelp } from '@/components/sheets/showHelp';
+import type { BackendId } from '@/core/accounts/types';
+import { showErrorToast } from '@/core/api/showFormErrors';
+import type { Transaction } from '@/core/api/types';
+import { useBusy } from '@/core/loading/useBusy';
+import { logEvent } from '@/core/reporting/analytics';
+import { openSupportChat } from '@/core/support/openSupportChat';
+import { useAppTranslation } from '@/localization/i18n';
+import { clipboard } from '@/platform/clipboard';
+import { toastPresenter } from '@/platform/toast';
+import { AppText, appTheme, ms, sizes } from '@/theme';
+import { formatDate } from '@/utils/dates';
+import { formatPaymentAmount } from '@/utils/money';
+import { TransactionIconListItem } from './TransactionIcon';
+import { TransactionStatus } from './TransactionStatus';
+
+interface TransactionDetailBottomSheetProps {
+  transaction: Transaction;
+  onClosePress: () => void;
+  /** True once the withdrawal is cancelled. */
+  onCancelPress?: (id: BackendId) => Promise<boolean>;
+}
+
+const cancelNotice =
+  'You can cancel your withdrawal while it is still pending. The funds will remain in your account.';
+
+const copiedMs = 1000;
+
+// Where the line is full, the time goes to the next one whole.
+const timeOf = (seconds: string) => formatDate(Number(seconds) * 1000, 'dd MMMM yyyy, h:mm\u00a0a');
+
+/** Nothing when neither side has an amount, which it shows by its currency. */
+function signedAmount({ direction, srcAmount, dstAmount }: Transaction) {
+  const amount = [dstAmount, srcAmount].find((side) => side?.currency);
+  const isOutgoing = direction === 'DIRECTION_OUT' || direction === 'DIRECTION_TRANSFER';
+  return amount && `${isOutgoing ? '-' : '+'}${formatPaymentAmount(amount.value, amount.currency)}`;
+}
+
+const plainNotice = { type: 'simple', textType: 'info', hideBG: true } as const;
+
+const notices: Partial<Record<string, InformationViewProps>> = {
+  LEVEL_WARNING: { type: 'warning', icon: 'ic_triangel_warning' },
+  LEVEL_INFO: { type: 'info', icon: 'ic_info_circle_filled' },
+  LEVEL_ERROR: { type: 'error', icon: 'ic_info_circle_filled' },
+  LEVEL_NONE: { type: 'info', icon: 'ic_triangel_warning' },
+};
+
+export function TransactionDetailBottomSheet({
+  transaction,
+  onClosePress,
+  onCancelPress,
+}: TransactionDetailBottomSheetProps) {
+  const t = useAppTranslation();
+  useEffect(() => logEvent('bottomsheet_transaction_details'), []);
+  const { direction, status, infoPanel, actions = [] } = transaction;
+  const canCancel = actions.includes('ACTION_CANCEL');
+
+  return (
+    <>
+      <SheetScrollView nestedScrollEnabled contentContainerStyle={styles.details}>
+        <View style={styles.top}>
+          <TransactionIconListItem direction={direction} size={ms(64)} />
+          <AppText fontFamily="f28w500" textAlign="center" style={styles.amount}>
+            {signedAmount(transaction)}
+          </AppText>
+          <TransactionStatus status={status} fontFamily="f16w500" hasIcon />
+        </View>
+        {infoPanel && (
+          <InformationView {...(notices[infoPanel.level] ?? plainNotice)} text={infoPanel.text} />
+        )}
+        <View style={styles.rows}>
+          <HorizontalListItem
+            multiline
+            title={t('created')}
+            value={timeOf(transaction.createdTs)}
+          />
+          <HorizontalListItem multiline title={t('from')} value={transaction.srcName} />
+          <HorizontalListItem multiline title={t('to')} value={transaction.dstName} />
+          <HorizontalListItem multiline title={t('type')} value={transaction.type} />
+          <HorizontalListItem
+            multiline
+            title={t('statusUpdated')}
+            value={timeOf(transaction.updatedTs)}
+          />
+          <HorizontalListItem
+            multiline
+            title={t('transactionId')}
+            value={String(transaction.transactionID)}
+          />
+        </View>
+        {canCancel && (
+          <View style={[styles.notice, { backgroundColor: appTheme.color('gray300') }]}>
+            <AppText color="textSecondary">{cancelNotice}</AppText>
+          </View>
+        )}
+      </SheetScrollView>
+      <View style={styles.actions}>
+        {canCancel && (
+          <CancelButton
+            cancel={async () => {
+              if (!(await onCancelPress?.(transaction.id))) return;
+              toastPresenter({ props: { title: t('cancelOperationSuccess') } });
+              onClosePress();
+            }}
+          />
+        )}
+        {actions.includes('ACTION_COPY_DETAILS') && (
+          <CopyButton text={transaction.detailsForCopy} />
+        )}
+        {actions.includes('ACTION_CONTACT_CUSTOMER_CARE') && (
+          <PrimaryButton title={t('contactSupport')} onPress={openSupportChat} />
+        )}
+      </View>
+    </>
+  );
+}
+
+/** Asks before it cancels. */
+function CancelButton({ cancel }: { cancel: () => Promise<void> }) {
+  const t = useAppTranslation();
+  const { isBusy, run } = useBusy();
+  const ask = () =>
+    showHelp({
+      title: t('cancelOperationConfirmTitle'),
+      message: t('cancelOperationConfirmMessage'),
+      buttons: [
+        { title: t('cancel'), type: 'secondary' },
+        { title: t('confirm'), onPress: () => run(cancel) },
+      ],
+    });
+  return (
+    <PrimaryButton
+      type="text"
+      title={t('cancelOperation')}
+      disabled={isBusy}
+      isLoading={isBusy}
+      onPress={ask}
+    />
+  );
+}
+
+/** Says for a moment that it has copied. */
+function CopyButton({ text }: { text: string }) {
+  const t = useAppTranslation();
+  /** How many copies the button still speaks of; each begins the moment anew. */
+  const [copied, setCopied] = useState(0);
+
+  useEffect(() => {
+    if (!copied) return;
+    const timer = setTimeout(() => setCopied(0), copiedMs);
+    return () => clearTimeout(timer);
+  }, [copied]);
+
+  async function copy() {
+    try {
+      await clipboard.set(text);
+      setCopied(copied + 1);
+    } catch {
+      showErrorToast();
+    }
+  }
+
+  return (
+    <PrimaryButton
+      type="secondary"
+      title={t(copied ? 'successCopied' : 'copyDetails')}
+      startIcon={copied ? 'ic_success_toast' : undefined}
+      tintIcon="eucalyptus400"
+      onPress={copy}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  details: { gap: ms(16), paddingHorizontal: ms(16), paddingBottom: ms(16) },
+  top: { alignItems: 'center', gap: ms(8) },
+  amount: { writingDirection: 'ltr' },
+  rows: { gap: ms(12) },
+  notice: { padding: ms(12), borderRadius: ms(8) },
+  actions: { gap: ms(12), paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom + ms(16) },
+});

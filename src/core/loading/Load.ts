@@ -1,0 +1,72 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { type ApiResult, type HttpError, isResponseError } from '../api/apiErrors';
+import { httpError } from '../reporting/errors';
+import { signInEra } from '../session/signOut';
+
+interface Options {
+  /** A failure shows where the answer would stand, or nowhere, but in no alert. */
+  isQuiet?: boolean;
+}
+
+/**
+ * What one backend call brings, and how far it is. The newest request counts; none does whose
+ * customer has signed out. `LoadView` draws the states.
+ */
+export class Load<Data, Input extends unknown[] = []> {
+  /** The last answer. A failure leaves it. */
+  data?: Data = undefined;
+  /** Why the newest request brought nothing. */
+  failure?: HttpError = undefined;
+  isLoading = false;
+  private newest?: Promise<boolean> = undefined;
+
+  constructor(
+    private readonly call: (...input: Input) => Promise<ApiResult<Data> | undefined>,
+    private readonly options: Options = {},
+  ) {
+    makeAutoObservable<this, 'newest' | 'call' | 'options'>(
+      this,
+      { data: observableRef, failure: observableRef, newest: false, call: false, options: false },
+      { autoBind: true },
+    );
+  }
+
+  /** Nothing has been answered yet, neither well nor badly. */
+  get isInitialLoading() {
+    return this.data === undefined && !this.failure;
+  }
+
+  /** True after an answer. An overtaken request has the outcome of the newest. */
+  load(...input: Input): Promise<boolean> {
+    const era = signInEra();
+    const run = async (): Promise<boolean> => {
+      const answer = await this.call(...input);
+      if (!answer || signInEra() !== era) return false;
+      if (this.newest !== running) return this.newest ?? false;
+      const isFailed = isResponseError(answer);
+      runInAction(() => {
+        this.isLoading = false;
+        this.failure = isFailed ? answer : undefined;
+        if (!isFailed) this.data = answer.data;
+      });
+      if (isFailed && !this.options.isQuiet) httpError(answer);
+      return !isFailed;
+    };
+    this.isLoading = true;
+    const running = run();
+    this.newest = running;
+    return running;
+  }
+
+  /** For what another call has changed of it. */
+  set(data: Data) {
+    this.data = data;
+  }
+
+  clear() {
+    this.data = undefined;
+    this.failure = undefined;
+    this.isLoading = false;
+    this.newest = undefined;
+  }
+}

@@ -1,0 +1,81 @@
+import { AxiosError } from 'axios';
+import { beforeEach, expect, test } from 'vitest';
+import { openAlerts } from '@/platform/alert';
+import type { ApiResult } from '../api/apiErrors';
+import { PagedLoad } from './PagedLoad';
+
+type Answer = { items: number[] };
+
+/** Answers that the test gives when it likes. */
+const asked: { page: number; answer: (items: number[] | 'fail') => Promise<void> }[] = [];
+
+const fetchPage = (page: number) =>
+  new Promise<ApiResult<Answer>>((resolve) => {
+    asked.push({
+      page,
+      async answer(items) {
+        const answer = items === 'fail' ? new AxiosError('lost') : { data: { items } };
+        resolve(answer as ApiResult<Answer>);
+        await new Promise((next) => setTimeout(next));
+      },
+    });
+  });
+
+const create = () =>
+  new PagedLoad<number, Answer>(fetchPage, { perPage: 3, keyOf: (item) => item });
+
+beforeEach(() => {
+  asked.length = 0;
+  return () => {
+    openAlerts.list.length = 0;
+  };
+});
+
+test('grows page by page until a short one', async () => {
+  const list = create();
+  list.fetchInitial();
+  expect(list.isInitialLoading).toBe(true);
+  await asked[0]?.answer([1, 2, 3]);
+  list.fetchMore();
+  list.fetchMore();
+  expect(asked.map(({ page }) => page)).toEqual([1, 2]);
+  expect(list.isLoadingMore).toBe(true);
+  await asked[1]?.answer([3, 4]);
+  expect(list.items).toEqual([1, 2, 3, 4]);
+  list.fetchMore();
+  expect(asked).toHaveLength(2);
+});
+
+test('a page that failed is asked for again only when the customer wants it', async () => {
+  const list = create();
+  list.fetchInitial();
+  await asked[0]?.answer('fail');
+  expect(list.isEmpty).toBe(false);
+  list.retry();
+  await asked[1]?.answer([1, 2, 3]);
+  list.fetchMore();
+  await asked[2]?.answer('fail');
+  list.fetchMore();
+  expect(asked).toHaveLength(3);
+  expect(list.items).toEqual([1, 2, 3]);
+  list.retry();
+  expect(asked[3]?.page).toBe(2);
+  await asked[3]?.answer([4]);
+  expect(list.items).toEqual([1, 2, 3, 4]);
+  expect(list.failure).toBeUndefined();
+});
+
+test('a new question makes every answer under way worthless', async () => {
+  const list = create();
+  list.fetchInitial();
+  await asked[0]?.answer([1, 2, 3]);
+  list.fetchMore();
+  list.fetchInitial();
+  list.fetchInitial();
+  await asked[3]?.answer([7, 8, 9]);
+  await asked[1]?.answer([4, 5, 6]);
+  await asked[2]?.answer('fail');
+  expect(list.items).toEqual([7, 8, 9]);
+  expect(list.isLoadingMore).toBe(false);
+  expect(openAlerts.list).toHaveLength(0);
+});

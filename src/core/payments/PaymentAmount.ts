@@ -1,0 +1,204 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { BackendId, TransferModel } from '../accounts/types';
+import { type ApiResult, apiErrorText, isResponseError } from '../api/apiErrors';
+import { showErrorToast } from '../api/showFormErrors';
+import { Load } from '../loading/Load';
+import { createNewest } from '../loading/newest';
+import { fixRateCurrency, normalizeAmountInput, sanitizeAmountInput } from './amounts';
+import { holderType } from './HolderChoice';
+import type {
+  CalculationQuery,
+  FormField,
+  GatewayLimits,
+  LimitsQuery,
+  PaymentCalculation,
+} from './types';
+
+export interface AmountCalls {
+  gatewayID: BackendId;
+  /** Asked anew with every other wallet, account or currency. */
+  fetchLimits: (query: LimitsQuery) => Promise<ApiResult<GatewayLimits>>;
+  calculate: (query: CalculationQuery) => Promise<ApiResult<PaymentCalculation>>;
+}
+
+interface Listeners {
+  /** What was said about the last amount is void. */
+  onChange: () => void;
+  /** Only the newest counts. There is no answer for an empty amount. */
+  onCalculated: (answer?: ApiResult<PaymentCalculation>) => void;
+}
+
+/** How much is paid, in the currency of the customer's wallet or account and in the gateway's. */
+export class PaymentAmount {
+  /** The customer's own end of the payment. */
+  holder: TransferModel;
+  /** As typed, as far as it is an amount. */
+  receiveAmountRaw = '';
+  /** The amount is typed in the gateway's currency. */
+  isSwapped = false;
+  isCalculating = false;
+  calculated?: PaymentCalculation = undefined;
+  private readonly limits: Load<GatewayLimits>;
+  private readonly requests = createNewest();
+
+  constructor(
+    holder: TransferModel,
+    private readonly gatewayCurrency: string,
+    /** Absent where the gateway asks for no amount. */
+    private readonly field: FormField | undefined,
+    private readonly calls: AmountCalls,
+    private readonly listeners: Listeners,
+  ) {
+    this.holder = holder;
+    this.limits = new Load(
+      () =>
+        calls.fetchLimits({
+          gatewayID: calls.gatewayID,
+          currency: fixRateCurrency(this.holder, this.toCurrency),
+          destinationType: holderType(this.holder),
+          destinationID: this.holder.id,
+        }),
+      { isQuiet: true },
+    );
+    makeAutoObservable<this, 'field' | 'calls' | 'listeners' | 'limits' | 'requests'>(
+      this,
+      {
+        holder: observableRef,
+        calculated: observableRef,
+        field: false,
+        calls: false,
+        listeners: false,
+        limits: false,
+        requests: false,
+      },
+      { autoBind: true },
+    );
+    if (field) this.type(field, field.defaultValue ?? '');
+  }
+
+  /** That of the typed amount. */
+  get toCurrency() {
+    return this.isSwapped ? this.gatewayCurrency : this.holder.currency;
+  }
+
+  /** The other one of the payment. */
+  get formCurrency() {
+    return this.isSwapped ? this.holder.currency : this.gatewayCurrency;
+  }
+
+  get showSwap() {
+    return this.toCurrency !== this.formCurrency;
+  }
+
+  get receiveAmount() {
+    const { field, receiveAmountRaw } = this;
+    return field
+      ? normalizeAmountInput(receiveAmountRaw, this.getAmountPrecision(field))
+      : receiveAmountRaw;
+  }
+
+  /** What the customer's wallet or account gets or gives; "-" while that is being found out. */
+  get atHolder() {
+    return this.amountWhen(!this.isSwapped);
+  }
+
+  /** The same at the gateway's end. */
+  get atGateway() {
+    return this.amountWhen(this.isSwapped);
+  }
+
+  private amountWhen(isTyped: boolean) {
+    if (this.isCalculating) return '-';
+    return (isTyped ? this.receiveAmount : this.calculated?.convertedAmount) || '0';
+  }
+
+  get gatewayLimits() {
+    const { data, failure, isLoading } = this.limits;
+    return isLoading || failure ? undefined : data;
+  }
+
+  /** Nothing is known of the limits yet, neither well nor badly. */
+  get isInitialLoading() {
+    return this.limits.isInitialLoading;
+  }
+
+  getAmountPrecision({ params }: FormField) {
+    const currency = this.toCurrency.toUpperCase();
+    const entry = params?.FIELD_TYPE_AMOUNT?.byCurrencies?.find(
+      (candidate) => candidate.currency === currency,
+    );
+    const precision = Number.parseInt(String(entry?.precision), 10);
+    return Number.isNaN(precision) ? undefined : precision;
+  }
+
+  setAmount(field: FormField, text: string) {
+    this.type(field, text);
+    this.calculate();
+  }
+
+  private type(field: FormField, text: string) {
+    this.enter(field, sanitizeAmountInput(text, this.getAmountPrecision(field)));
+  }
+
+  /** For the moment in which the customer has finished typing. */
+  syncNormalizedAmount(field: FormField) {
+    this.enter(field, normalizeAmountInput(this.receiveAmountRaw, this.getAmountPrecision(field)));
+  }
+
+  private enter(field: FormField, amount: string) {
+    this.receiveAmountRaw = amount;
+    field.value = amount;
+  }
+
+  /** The amount is typed in the other currency from now on, beginning with what it makes there. */
+  swapCurrency() {
+    const converted = this.calculated?.convertedAmount ?? '';
+    this.isSwapped = !this.isSwapped;
+    if (this.field) this.enter(this.field, converted);
+    this.load();
+  }
+
+  setHolder(holder: TransferModel) {
+    this.holder = holder;
+    this.load();
+  }
+
+  /** Asks for everything that the backend knows of the present amount. */
+  load() {
+    this.fetchGatewayLimits();
+    this.calculate();
+  }
+
+  private async fetchGatewayLimits() {
+    const isKnown = await this.limits.load();
+    const { failure } = this.limits;
+    if (!isKnown && failure) showErrorToast(apiErrorText(failure));
+  }
+
+  /** False when it was refused, or overtaken since something about the amount has changed. */
+  async calculate() {
+    const isNewest = this.requests.begin();
+    this.calculated = undefined;
+    this.isCalculating = this.receiveAmountRaw !== '';
+    this.listeners.onChange();
+    if (!this.isCalculating) {
+      this.listeners.onCalculated();
+      return true;
+    }
+    const answer = await this.calls.calculate({
+      gatewayId: this.calls.gatewayID,
+      destinationType: holderType(this.holder),
+      destinationID: this.holder.id,
+      amount: this.receiveAmount,
+      currency: this.toCurrency,
+    });
+    if (!isNewest()) return false;
+    const isDone = !isResponseError(answer);
+    runInAction(() => {
+      this.isCalculating = false;
+      if (isDone) this.calculated = answer.data;
+      this.listeners.onCalculated(answer);
+    });
+    return isDone;
+  }
+}

@@ -1,0 +1,242 @@
+import { makeAutoObservable, observable, observableRef } from 'mobx';
+import type { TransferModel } from '../accounts/types';
+import {
+  type ApiFieldErrors,
+  type ApiResult,
+  apiErrors,
+  apiErrorText,
+  type HttpError,
+  isResponseError,
+} from '../api/apiErrors';
+import { showErrorToast } from '../api/showFormErrors';
+import {
+  formFieldErrorKeys,
+  formFieldTitle,
+  getRelatedFieldCandidateNames,
+  isRelatedFieldMatch,
+  validateH2pFormField,
+} from './formFields';
+import { type AmountCalls, PaymentAmount } from './PaymentAmount';
+import { SavedData } from './SavedData';
+import type {
+  FormField,
+  FormFieldType,
+  PaymentCalculation,
+  PaymentForm,
+  PrefillDataSet,
+} from './types';
+
+/** What tells a deposit's form from a withdrawal's. */
+export interface PaymentFlow extends AmountCalls {
+  /** After each calculation, and when the amount was emptied. */
+  onCalculated?: () => void;
+  /** What the screen draws below the amount. Messages about anything else come as a toast. */
+  drawnTypes: readonly FormFieldType[];
+  /** Sends hidden fields too, and no spaces around a value. */
+  sendsEverything?: boolean;
+}
+
+/** The key of messages about the amount as a whole. */
+export const amountKey = 'Amount';
+
+const hiddenInMaintenance: readonly FormFieldType[] = [
+  'FIELD_TYPE_TEXT',
+  'FIELD_TYPE_NUMBER',
+  'FIELD_TYPE_DATE_PICKER',
+];
+
+/** Saved data never touches these. */
+const isAmount = ({ type, name }: FormField) =>
+  type === 'FIELD_TYPE_AMOUNT' || name.toLowerCase() === 'amount';
+
+/** A gateway's form on screen: what the customer has entered, and what is wrong with it. */
+export class PaymentFormModel {
+  readonly form: PaymentForm;
+  readonly saved: SavedData;
+  readonly amount: PaymentAmount;
+  /** Messages by field. */
+  error: ApiFieldErrors = {};
+
+  constructor(
+    form: PaymentForm,
+    holder: TransferModel,
+    private readonly flow: PaymentFlow,
+  ) {
+    this.form = observable(form);
+    this.saved = new SavedData(form);
+    for (const field of this.form.fields) field.value = this.getInitialFieldValue(field);
+    this.fill();
+    this.amount = new PaymentAmount(
+      holder,
+      form.currencies[0]?.currencyCode ?? '',
+      this.amountInputField[0],
+      flow,
+      { onChange: () => this.clearErrors(), onCalculated: (answer) => this.read(answer) },
+    );
+    makeAutoObservable<this, 'flow'>(
+      this,
+      { form: false, saved: false, amount: false, error: observableRef, flow: false },
+      { autoBind: true },
+    );
+  }
+
+  get isMaintenance() {
+    return this.form.maintenanceInfo?.isMaintenance === true;
+  }
+
+  get amountInputField() {
+    return this.form.fields.filter(({ type }) => type === 'FIELD_TYPE_AMOUNT');
+  }
+
+  /** What stands below the amount now. */
+  get drawnFields() {
+    return this.form.fields.filter(
+      (field) =>
+        this.flow.drawnTypes.includes(field.type) &&
+        this.isFieldVisible(field) &&
+        !(this.isMaintenance && hiddenInMaintenance.includes(field.type)),
+    );
+  }
+
+  getInitialFieldValue({ type, params, defaultValue }: FormField) {
+    if (type === 'FIELD_TYPE_CHECKBOX') return params?.[type]?.checkedByDefault ? 'true' : '';
+    if (type === 'FIELD_TYPE_SAVED_CARD_SELECTOR') {
+      const options = params?.[type]?.options ?? [];
+      const savedCard = options.find(({ isNewCard }) => !isNewCard);
+      if (savedCard && this.saved.prefillData.length === 0) return savedCard.key;
+      if (options.length === 1 && !savedCard) return options[0]?.key;
+    }
+    return defaultValue;
+  }
+
+  getFieldValue(name: string) {
+    const filled = this.form.fields.filter(({ value }) => value !== undefined);
+    const [first, second] = getRelatedFieldCandidateNames(name).map((candidate) =>
+      filled.find((field) => field.name === candidate),
+    );
+    return (first ?? second)?.value;
+  }
+
+  /** A box may depend on what another field says. */
+  isFieldVisible({ type, params }: FormField) {
+    if (type !== 'FIELD_TYPE_CHECKBOX') return true;
+    const { relatedFieldName, visibleWhenFieldEquals } = params?.[type] ?? {};
+    if (relatedFieldName === undefined || visibleWhenFieldEquals === undefined) return true;
+    return this.getFieldValue(relatedFieldName) === visibleWhenFieldEquals;
+  }
+
+  onValueChange(field: FormField, value: string) {
+    this.clearErrors();
+    field.value = value;
+    if (field.type === 'FIELD_TYPE_SAVED_CARD_SELECTOR') this.resetRelatedBoxes(field);
+  }
+
+  /** Boxes that ask about a card start anew with another one. */
+  private resetRelatedBoxes(selector: FormField) {
+    for (const box of this.form.fields) {
+      const { relatedFieldName, visibleWhenFieldEquals } = box.params?.FIELD_TYPE_CHECKBOX ?? {};
+      if (!relatedFieldName || !isRelatedFieldMatch(selector.name, relatedFieldName)) continue;
+      const isWanted = selector.value === visibleWhenFieldEquals;
+      box.value = isWanted ? this.getInitialFieldValue(box) : '';
+    }
+  }
+
+  /** A date that nobody picked is sent as it was shown. */
+  keepShownValue(field: FormField, value: string) {
+    field.value = value;
+  }
+
+  /** Without a set the fields start anew. The amount stays. */
+  prefillFormWithValues(set?: PrefillDataSet) {
+    this.saved.select(set);
+    this.fill();
+  }
+
+  deletePrefillData(set: PrefillDataSet) {
+    this.saved.delete(set);
+    if (this.saved.selected === set) this.prefillFormWithValues();
+  }
+
+  private fill() {
+    const { selected } = this.saved;
+    for (const field of this.form.fields) {
+      if (isAmount(field)) continue;
+      const entry = selected?.prefillValues.find(({ fieldName }) => fieldName === field.name);
+      field.value = selected ? entry?.key || entry?.value : this.getInitialFieldValue(field);
+    }
+  }
+
+  get hasErrors() {
+    return Object.values(this.error).some(Boolean);
+  }
+
+  clearErrors() {
+    this.error = {};
+  }
+
+  /** What the form's own checks find. */
+  findErrors(): ApiFieldErrors {
+    return Object.fromEntries(
+      this.form.fields.map((field) => [
+        formFieldTitle(field),
+        validateH2pFormField(field, this.amount.gatewayLimits),
+      ]),
+    );
+  }
+
+  /**
+   * Puts each message where the customer reads it, if need be by opening the tab of its field. What no
+   * field shows comes as a toast, and is in the way of no further press. True when there was any.
+   */
+  showErrors(errors: ApiFieldErrors) {
+    const messages = Object.entries(errors).filter(([, message]) => message);
+    const isShownBy = (fields: FormField[], key: string) =>
+      fields.some((field) => formFieldErrorKeys(field).includes(key));
+    const isAtField = ([key]: [string, unknown]) => isShownBy(this.drawnFields, key);
+    const isAtAmount = ([key]: [string, unknown]) =>
+      isShownBy(this.amountInputField, key) ||
+      (key === amountKey && this.amountInputField.length > 0);
+
+    const seen = messages.filter((entry) => isAtField(entry) || isAtAmount(entry));
+    this.error = Object.fromEntries(seen);
+    if (messages.some(isAtField)) this.saved.openFields();
+    const unseen = messages.find((entry) => !seen.includes(entry));
+    if (unseen) showErrorToast(unseen[1]);
+    return messages.length > 0;
+  }
+
+  showRefusal(refusal: HttpError) {
+    const errors = apiErrors(refusal);
+    const isGeneral = errors.field === 'default' || !Object.values(errors).some(Boolean);
+    this.showErrors(isGeneral ? { '': apiErrorText(refusal) } : errors);
+  }
+
+  private read(answer?: ApiResult<PaymentCalculation>) {
+    if (answer && isResponseError(answer)) this.showRefusal(answer);
+    else {
+      const { violated, violationMessage } = answer?.data.limits ?? {};
+      if (violated) this.showErrors({ ...this.error, [amountKey]: violationMessage });
+    }
+    this.flow.onCalculated?.();
+  }
+
+  /** What of the fields goes out with the payment. */
+  get formData() {
+    const { sendsEverything } = this.flow;
+    const data: Record<string, string> = {};
+    for (const field of this.form.fields) {
+      if (!sendsEverything && !this.isFieldVisible(field)) continue;
+      const value = this.sentValue(field);
+      if (value) data[field.name] = value;
+    }
+    return data;
+  }
+
+  private sentValue({ type, value = '', defaultValue }: FormField) {
+    if (type === 'FIELD_TYPE_AMOUNT') return this.amount.receiveAmount;
+    const entered = this.flow.sendsEverything ? value.trim() : value;
+    // The customer has taken that tick away.
+    if (type === 'FIELD_TYPE_CHECKBOX' && defaultValue === 'true') return entered;
+    return entered || defaultValue;
+  }
+}

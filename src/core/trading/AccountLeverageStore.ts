@@ -1,0 +1,45 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import type { RealAccountDetailsStore } from '../accounts/RealAccountDetailsStore';
+import { api } from '../api/Api';
+import { Load } from '../loading/Load';
+
+/** The leverage of an account: what it is, what it could be, and the change between them. */
+export class AccountLeverageStore {
+  /** Chosen, and on its way to the backend. */
+  private pending?: string = undefined;
+  readonly available = new Load(
+    () => api.fetchAccountLeverage(this.account.shortModel.accountID),
+    // The sheet says it.
+    { isQuiet: true },
+  );
+
+  constructor(private readonly account: RealAccountDetailsStore) {
+    makeAutoObservable<this, 'account'>(
+      this,
+      { available: false, account: false },
+      { autoBind: true },
+    );
+  }
+
+  get leverage() {
+    return this.pending ?? this.account.fullAccountModel?.leverage;
+  }
+
+  get isChanging() {
+    return this.pending !== undefined;
+  }
+
+  /** Once for each visit. */
+  fetchAccountLeverages() {
+    if (!this.available.data) this.available.load();
+  }
+
+  /** Shows at once; a refusal takes it back. */
+  async setLeverage(leverage: string) {
+    this.pending = leverage;
+    await this.account.updateLeverage(leverage);
+    runInAction(() => {
+      this.pending = undefined;
+    });
+  }
+}

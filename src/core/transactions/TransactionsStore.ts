@@ -1,0 +1,92 @@
+import { actionBound, makeObservable, observableRef } from 'mobx';
+import { loadAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
+import type { BackendId, TransferModel } from '@/core/accounts/types';
+import { api } from '@/core/api/Api';
+import { isResponseError } from '@/core/api/apiErrors';
+import type { Transaction, TransactionsAnswer } from '@/core/api/types';
+import { PagedLoad } from '@/core/loading/PagedLoad';
+import { httpError } from '@/core/reporting/errors';
+import { whileSignedIn } from '@/core/session/signOut';
+import {
+  getDefaultTransactionsFilter,
+  type TransactionsFilter,
+  toTransactionsQuery,
+} from './transactionsFilter';
+
+function isLast({ totalPages }: TransactionsAnswer, page: number) {
+  const count = Number(totalPages);
+  return count > 0 ? page >= count : undefined;
+}
+
+/** The money history of one wallet, one account or all. Each screen has a store of its own. */
+export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer> {
+  filter = getDefaultTransactionsFilter();
+  /** The screen comes back from the filters, whose list is on its way already. */
+  private skipNextFocusFetch = false;
+
+  constructor(account?: TransferModel) {
+    super(
+      (page, perPage) =>
+        api.fetchTransactions({ page, perPage, filter: toTransactionsQuery(this.filter) }),
+      { perPage: 100, isLast, keyOf: ({ id }) => id },
+    );
+    if (account) {
+      const ids = account.type === 'account' ? this.filter.accountIDs : this.filter.walletIDs;
+      ids.push(account.id);
+    }
+    makeObservable<this, 'reload'>(this, {
+      filter: observableRef,
+      reload: actionBound,
+      refresh: actionBound,
+      setFilter: actionBound,
+      resetFilters: actionBound,
+    });
+  }
+
+  /** The entry as it was last loaded. */
+  find(id: BackendId) {
+    return this.items.find((transaction) => transaction.id === id);
+  }
+
+  /** For each time that the list comes on screen. */
+  fetchTransactionsOnFocus() {
+    if (this.skipNextFocusFetch) this.skipNextFocusFetch = false;
+    else if (!this.isFetching) this.fetchInitial();
+  }
+
+  /** For a pull. */
+  refresh() {
+    if (!this.isRefreshing) this.reload();
+  }
+
+  setFilter(filter: TransactionsFilter) {
+    this.filter = filter;
+    this.skipNextFocusFetch = true;
+    this.startOver();
+  }
+
+  resetFilters() {
+    this.filter = getDefaultTransactionsFilter();
+    this.startOver();
+  }
+
+  /** True once the backend has confirmed it. The history and the balances follow. */
+  async cancelTransaction(id: BackendId) {
+    const answer = await whileSignedIn(api.cancelTransaction(id));
+    if (!answer) return false;
+    if (!isResponseError(answer)) {
+      this.reload();
+      loadAccountsAndWallets();
+      return true;
+    }
+    httpError(answer);
+    // Without an answer it may have been done all the same.
+    if (!answer.response) await Promise.all([this.reload(), loadAccountsAndWallets()]);
+    return false;
+  }
+
+  private reload() {
+    this.isRefreshing = true;
+    return this.fetchInitial();
+  }
+}

@@ -1,0 +1,42 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import type { Wallet } from '@/core/accounts/types';
+import { api } from '@/core/api/Api';
+import { isResponseError } from '@/core/api/apiErrors';
+import { httpError } from '@/core/reporting/errors';
+import { whileSignedIn } from '@/core/session/signOut';
+
+export class CreateWalletStore {
+  /** The code as the backend lists it. */
+  selectedCurrency?: string = undefined;
+  isCreating = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setCurrency(currency: string) {
+    this.selectedCurrency = currency;
+  }
+
+  /** The new wallet; nothing after a failure, which has been shown. */
+  async createWallet(): Promise<Wallet | undefined> {
+    const currency = this.selectedCurrency;
+    if (!currency || this.isCreating) return undefined;
+    this.isCreating = true;
+    const answer = await whileSignedIn(api.createWallet(currency));
+    if (!answer) return undefined;
+    const refusal = isResponseError(answer) ? answer : undefined;
+    if (!refusal?.response) await accountsWalletsStore.fetchWallets();
+    runInAction(() => {
+      this.isCreating = false;
+    });
+    if (!isResponseError(answer)) return answer.data.info;
+    // There is one wallet a currency: if it is there, only the answer got lost.
+    const wallet = refusal?.response
+      ? undefined
+      : accountsWalletsStore.findWalletByCurrency(currency);
+    if (!wallet) httpError(answer);
+    return wallet;
+  }
+}

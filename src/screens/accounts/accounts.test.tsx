@@ -1,0 +1,99 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { pressAlert } from '@/testing/alerts';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+const text = (name: string | RegExp) => page.getByText(name, { exact: true });
+
+beforeEach(() => appState.logout());
+
+async function open(email = 'demo@velmora.test') {
+  await signIn(email);
+  await currentUserStore.fetchUser();
+  await renderApp('authorized');
+}
+
+test('lists the accounts by kind, and opens another of the kind on show', async () => {
+  await open();
+  rootNavigation.navigate('AccountsScreen', { initialTab: 'demo' });
+  await expect.element(button('More: Practice').last()).toBeVisible();
+  expect(button('More: Main').query()).toBeNull();
+  await button('Add').click();
+  await expect.poll(routeName).toBe('CreateAccountScreen');
+  expect(navigationRef.getCurrentRoute()?.params).toEqual({ type: 'PAAT_DEMO' });
+  navigationRef.goBack();
+  await tab('All').click();
+  await button('More: Main').last().click();
+  await expect.poll(routeName).toBe('AccountDetailsScreen');
+});
+
+test('an archived account comes back, while there is room', async () => {
+  await open();
+  rootNavigation.navigate('AccountsScreen');
+  await tab('Archived').click();
+  await expect.element(text(/^The account can be restored until/)).toBeVisible();
+  expect(button(/^Restore/).elements()).toHaveLength(1);
+
+  await sandbox.set({ accountLimit: 1 });
+  await tab('Archived').click();
+  await expect.poll(() => sandbox.requests('/account/v1/archived-accounts')).toHaveLength(2);
+  const restore = button('Restore: Euro savings');
+  await expect
+    .poll(async () => {
+      await restore.click();
+      return text('Account limit reached').query();
+    })
+    .not.toBeNull();
+  await button('Got it').click();
+  expect(await sandbox.requests('/account/v1/account/restore')).toEqual([]);
+
+  await sandbox.set({ accountLimit: 10 });
+  await tab('Real').click();
+  await tab('Archived').click();
+  await expect.poll(() => sandbox.requests('/account/v1/archived-accounts')).toHaveLength(3);
+  await sandbox.script({ path: '/account/v1/account/restore', drop: 'after', times: 1 });
+  await restore.click();
+  await expect.element(text('Account 80187402 restored')).toBeVisible();
+  await expect.element(restore).not.toBeInTheDocument();
+  await tab('Real').click();
+  await expect.element(button('More: Euro savings').last()).toBeInTheDocument();
+});
+
+test('a wallet is opened in a currency that the customer has none in', async () => {
+  await open();
+  await page.getByRole('tab', { name: 'Wallets' }).click();
+  rootNavigation.navigate('WalletsScreen');
+  await button('Add').click();
+  await button('Choose currency').click();
+  const options = page.getByRole('option');
+  await expect.element(options.first()).toHaveTextContent('GBP');
+  await page.getByRole('option', { name: 'MYR' }).click();
+  await sandbox.script({ path: '/wallet/v1/wallet', drop: 'after', times: 1 });
+  await button('Create wallet').click();
+  await expect.poll(routeName).toBe('WalletDetailScreen');
+  await expect.element(page.getByRole('heading', { name: 'Wallet MYR' })).toBeVisible();
+  expect(await sandbox.requests('/wallet/v1/wallet')).toHaveLength(1);
+  await button('Back').last().click();
+  await expect.poll(routeName).toBe('WalletsScreen');
+  await expect.element(button('More: MYR').last()).toBeInTheDocument();
+});
+
+test('currencies that could not be loaded are asked for again, and may be used up', async () => {
+  const path = '/wallet/v1/list-available-currencies';
+  await sandbox.script({ path, status: 500, times: 1 });
+  await open();
+  await accountsWalletsStore.fetchWallets();
+  rootNavigation.navigate('CreateWalletScreen');
+  await pressAlert('cancel');
+  await sandbox.script({ path, status: 200, body: { items: ['usd', 'IB', 'EUR'] } });
+  await button('Choose currency').click();
+  await expect.element(text('You can create only one wallet per currency.')).toBeVisible();
+});

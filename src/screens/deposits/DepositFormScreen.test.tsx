@@ -1,0 +1,172 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { api } from '@/core/api/Api';
+import { isResponseError } from '@/core/api/apiErrors';
+import { rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import type { FormDeposit } from './depositApi';
+
+const createPath = '/payments/v3/create-deposit';
+const calculatePath = '/payments/v2/calculate-deposit';
+
+const text = (name: string | RegExp) => page.getByText(name, { exact: true });
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const input = (name: string) => page.getByRole('textbox', { name, exact: true });
+
+const deposits = () => sandbox.requests(createPath);
+const dollars = async () => {
+  const answer = await api.fetchWallets();
+  return isResponseError(answer) ? undefined : answer.data.items[0]?.balance;
+};
+
+beforeEach(() => appState.logout());
+
+/** From the start of a deposit to the form of a gateway. */
+async function open(gateway: RegExp, to?: RegExp) {
+  await signInDemo();
+  await renderApp('authorized');
+  rootNavigation.navigate('DepositScreen');
+  const card = page.getByRole('radio', { name: gateway });
+  if (to) {
+    await button(/^Deposit to/).click();
+    await page.getByRole('dialog').getByText(to).click();
+    await expect.element(button(/^Deposit to/)).toHaveAccessibleName(to);
+  }
+  await card.click();
+  await button('Continue').click();
+  await expect.element(input('Amount')).toBeVisible();
+}
+
+test('a deposit is made as it was confirmed, once for a double press', async () => {
+  await open(/^Phone wallet/);
+  await input('Amount').fill('25,509');
+  await input('Phone number').fill('+6281234567');
+  await expect.element(text('IDR 414,375')).toBeVisible();
+  const press = button('Deposit').element() as HTMLElement;
+  press.click();
+  press.click();
+  await expect.element(text('Success')).toBeVisible();
+  await expect.element(text('$25.5')).toBeVisible();
+  const [request, ...more] = await deposits();
+  expect(more).toEqual([]);
+  expect(request?.body).toEqual({
+    amount: '25.50',
+    currency: 'USD',
+    destinationID: '7001201',
+    destinationType: 'OT_WALLET',
+    gatewayId: '105',
+    formData: { amount: '25.50', phone: '+6281234567', withDepositBonus: 'false' },
+    prefillDataConsent: true,
+  });
+});
+
+test('a deposit whose answer was lost is not made again by the next press', async () => {
+  await open(/^Phone wallet/);
+  await input('Amount').fill('25');
+  await input('Phone number').fill('+6281234567');
+  await sandbox.script({ path: createPath, times: 1, drop: 'after' });
+  await button('Deposit').click();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  await button('Deposit').click();
+  await expect.element(text('Success')).toBeVisible();
+  expect(await dollars()).toBe('2175.00');
+});
+
+test('what is wrong is said at its field, or in passing', async () => {
+  await open(/^Local bank/);
+  await button('Deposit').click();
+  await expect.element(text('Please enter an amount')).toBeInViewport();
+  await input('Amount').fill('5');
+  await expect.element(text('Enter an amount from 9.23 to 9,230.76 USD')).toBeVisible();
+  await input('Amount').fill('50');
+  await page.getByRole('tab', { name: 'New' }).click();
+  await input('Account holder').fill('Nobody');
+  await input('Account number').fill('12');
+  await button('Deposit').click();
+  await expect.element(text('An account number has 8 to 16 digits')).toBeInViewport();
+  await input('Account number').fill('12345678');
+  await button('Deposit').click();
+  await expect.element(text('Your bank does not answer. Please try again later.')).toBeVisible();
+  await button('Deposit').click();
+  await expect.poll(deposits).toHaveLength(2);
+  expect(routeName()).toBe('DepositFormScreen');
+});
+
+test('limits that only the app has checked are named', async () => {
+  await sandbox.script({ path: calculatePath, status: 200, body: { convertedAmount: '1' } });
+  await open(/^QR payment/);
+  await input('Amount').fill('1');
+  await button('Deposit').click();
+  await expect.element(text(/^Limits: \u2066?3.07 - 1,230.76\u2069? USD$/)).toBeVisible();
+});
+
+test('an amount changed after the press is not sent, nor is the old one', async () => {
+  await open(/^QR payment/);
+  await input('Amount').fill('50');
+  await expect.element(text('IDR 812,500')).toBeVisible();
+  await sandbox.script({ path: calculatePath, times: 1, held: 'calculation' });
+  await button('Deposit').click();
+  await input('Amount').fill('60');
+  await expect.element(text('IDR 975,000')).toBeVisible();
+  await sandbox.release('calculation');
+  await expect.element(button('Deposit')).toHaveAttribute('aria-busy', 'false');
+  expect(await deposits()).toEqual([]);
+  await expect.element(text('60 USD')).toBeVisible();
+});
+
+test('every field of a form is filled in its own way', async () => {
+  await open(/^Local bank/);
+  await input('Amount').fill('50');
+  await page.getByRole('tab', { name: 'New' }).click();
+  await button(/^Your bank/).click();
+  await page.getByRole('searchbox').fill('TRUST');
+  await expect.poll(() => page.getByRole('option').elements()).toHaveLength(1);
+  await page.getByRole('option', { name: 'Island Trust' }).click();
+  await button(/^Date of birth/).click();
+  await page.getByRole('dialog').getByText('17', { exact: true }).click();
+  await button('Confirm').click();
+  await page.getByRole('checkbox', { name: 'Save data' }).click();
+  await button('Deposit').click();
+  await expect.poll(deposits).toHaveLength(1);
+  const body = (await deposits())[0]?.body as FormDeposit;
+  expect(body.prefillDataConsent).toBe(false);
+  expect(body.formData).toMatchObject({ bank: 'island', holder: 'Maya Santoso' });
+  expect(new Date(Number(body.formData.birth_date) * 1000).getDate()).toBe(17);
+});
+
+test('the bonus is for accounts that earn it, and for whoever wants it', async () => {
+  await open(/^Saved bank card/, /Main/);
+  const bonus = page.getByRole('switch', { name: 'Get bonus' });
+  await expect.element(bonus).toBeChecked();
+  await expect.element(page.getByText('+30% bonus').last()).toBeVisible();
+  await button('500 USD').click();
+  await expect.element(text('$250').first()).toBeVisible();
+
+  await text('I have a promo code').click();
+  await input('Promo code').fill('nothing');
+  await button('Activate').click();
+  await expect.element(text('This promo code does not exist.')).toBeVisible();
+  await input('Promo code').fill('WELCOME');
+  await userEvent.keyboard('{Enter}');
+  await button('Deposit now').click();
+  const higher = page.getByRole('switch', { name: 'Get +60% bonus' });
+  await expect.element(higher).toBeChecked();
+  await button('Deposit').click();
+  await expect.poll(deposits).toHaveLength(1);
+  expect((await deposits())[0]?.body).toMatchObject({ formData: { withDepositBonus: 'true' } });
+});
+
+test('another destination has another currency, and maybe no bonus', async () => {
+  await open(/^QR payment/, /Main/);
+  await input('Amount').fill('50');
+  await expect.element(page.getByRole('switch', { name: 'Get bonus' })).toBeVisible();
+  await button(/^Deposit to/).click();
+  await page.getByRole('dialog').getByText('EUR').first().click();
+  await expect.element(text('50 EUR').last()).toBeVisible();
+  expect(page.getByRole('switch').query()).toBeNull();
+  rootNavigation.goBack();
+  await expect.element(button('Deposit to, Wallet EUR')).toBeVisible();
+});

@@ -1,0 +1,154 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import type { BackendId, TransferModel } from '@/core/accounts/types';
+import { api } from '@/core/api/Api';
+import { isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
+import type { RecommendedAnswer } from '@/core/api/types';
+import { Load } from '@/core/loading/Load';
+import type { RouteCall } from '@/core/navigation/navigation';
+import { holderType } from '@/core/payments/HolderChoice';
+import { PaymentFormModel } from '@/core/payments/PaymentFormModel';
+import type { PaymentForm } from '@/core/payments/types';
+import { BonusOffer, canHaveBonus } from './BonusOffer';
+import { depositApi, type FormDeposit } from './depositApi';
+import { type DepositFlow, nextDepositScreen } from './depositFlow';
+
+/** One deposit by the form of a gateway. */
+export class DepositFormStore {
+  readonly form: PaymentFormModel;
+  readonly offer: BonusOffer;
+  isDepositBonusEnabled = false;
+  isCreating = false;
+  /** The backend says once whether the bonus is on to begin with. */
+  private isInitialFetchBonus = true;
+  private readonly recommended: Load<RecommendedAnswer>;
+  private readonly orderKey = new OrderKey();
+
+  constructor(
+    private readonly gatewayID: BackendId,
+    to: TransferModel,
+    form: PaymentForm,
+  ) {
+    this.recommended = new Load(() => api.fetchRecommended(gatewayID), { isQuiet: true });
+    this.form = new PaymentFormModel(form, to, {
+      gatewayID,
+      fetchLimits: depositApi.fetchGatewayLimits,
+      calculate: depositApi.calculateDeposit,
+      onCalculated: () => this.calculateBonus(),
+      drawnTypes: [
+        'FIELD_TYPE_TEXT',
+        'FIELD_TYPE_NUMBER',
+        'FIELD_TYPE_DATE_PICKER',
+        'FIELD_TYPE_DROP_DOWN_LIST',
+        'FIELD_TYPE_SAVED_CARD_SELECTOR',
+        'FIELD_TYPE_CHECKBOX',
+      ],
+    });
+    this.offer = new BonusOffer(() => ({
+      holder: this.form.amount.holder,
+      amount: this.willReceive === '-' ? '0' : this.willReceive,
+    }));
+    makeAutoObservable<this, 'gatewayID' | 'isInitialFetchBonus' | 'recommended' | 'orderKey'>(
+      this,
+      {
+        form: false,
+        offer: false,
+        gatewayID: false,
+        isInitialFetchBonus: false,
+        recommended: false,
+        orderKey: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  load() {
+    this.form.amount.load();
+    this.recommended.load();
+  }
+
+  /** What lands on the destination, in its currency; "-" while that is being found out. */
+  get willReceive() {
+    return this.form.amount.atHolder;
+  }
+
+  /** Recommended amounts by currency. */
+  get chips() {
+    return this.recommended.data?.currencyChips ?? [];
+  }
+
+  get depositBonusData() {
+    return canHaveBonus(this.form.amount.holder) ? this.offer.data : undefined;
+  }
+
+  setTo(to: TransferModel) {
+    this.offer.clear();
+    this.form.amount.setHolder(to);
+  }
+
+  async calculateBonus() {
+    if (!(await this.offer.calculate()) || !this.isInitialFetchBonus) return;
+    this.isInitialFetchBonus = false;
+    runInAction(() => {
+      this.isDepositBonusEnabled = this.offer.data?.isActiveByDefault === true;
+    });
+  }
+
+  setDepositBonusEnabled(isActive: boolean) {
+    this.isDepositBonusEnabled = isActive;
+    api.updateDepositStatusWidgetActive({ isActive });
+    this.calculateBonus();
+  }
+
+  /** True when something is wrong, which the customer then sees. */
+  validateForm() {
+    const { form } = this;
+    const [amountField] = form.amountInputField;
+    if (amountField) form.amount.syncNormalizedAmount(amountField);
+    return form.showErrors(form.hasErrors ? form.error : form.findErrors());
+  }
+
+  /** The screen with which the deposit goes on; nothing when it was stopped, refused or has begun. */
+  async createDeposit(flow: DepositFlow): Promise<RouteCall | undefined> {
+    if (this.isCreating || this.validateForm()) return undefined;
+    this.isCreating = true;
+    try {
+      return await this.create(flow);
+    } finally {
+      runInAction(() => {
+        this.isCreating = false;
+      });
+    }
+  }
+
+  private async create(flow: DepositFlow) {
+    const { form, orderKey } = this;
+    // What the customer has confirmed goes out, or nothing.
+    const order = this.readOrder();
+    if (!(await form.amount.calculate()) || form.hasErrors) return undefined;
+    const answer = await depositApi.createDeposit(order, orderKey.headersFor(order));
+    if (isResponseError(answer)) {
+      if (answer.response) orderKey.forget();
+      form.showRefusal(answer);
+      return undefined;
+    }
+    const screen = await nextDepositScreen(answer.data, flow);
+    if (screen) orderKey.forget();
+    return screen;
+  }
+
+  private readOrder(): FormDeposit {
+    const { amount, formData, saved } = this.form;
+    const { holder } = amount;
+    const withDepositBonus = canHaveBonus(holder) && this.isDepositBonusEnabled;
+    return {
+      amount: amount.receiveAmount,
+      currency: amount.toCurrency,
+      destinationID: holder.id,
+      destinationType: holderType(holder),
+      gatewayId: this.gatewayID,
+      formData: { ...formData, withDepositBonus: String(withDepositBonus) },
+      prefillDataConsent: saved.isKept,
+    };
+  }
+}

@@ -1,0 +1,90 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { TransferModel } from '@/core/accounts/types';
+import { isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
+import { GatewayChoice } from '@/core/payments/GatewayChoice';
+import { HolderChoice, holderType } from '@/core/payments/HolderChoice';
+import { readPaymentForm } from '@/core/payments/readPaymentForm';
+import type { PaymentForm, PaymentGateway, PaymentResultStatus } from '@/core/payments/types';
+import { httpError } from '@/core/reporting/errors';
+import { type CreateDepositResult, depositApi } from './depositApi';
+
+/** One deposit, from the choice of where it goes to its result. All of its screens share it. */
+export class DepositStore {
+  readonly destinations: HolderChoice;
+  readonly gateways = new GatewayChoice(depositApi.fetchGateways);
+  isCreating = false;
+  /** How the deposit ended, by the word of its payment page. */
+  depositStatus?: PaymentResultStatus = undefined;
+  /** The provider's page, for gateways that have one. */
+  depositUrl?: CreateDepositResult = undefined;
+  /** What the gateway asks, for the others. */
+  depositForm?: PaymentForm = undefined;
+  private readonly orderKey = new OrderKey();
+
+  constructor(initial?: TransferModel) {
+    this.destinations = new HolderChoice(depositApi.fetchDestinations, initial);
+    makeAutoObservable<this, 'orderKey'>(
+      this,
+      {
+        destinations: false,
+        gateways: false,
+        depositUrl: observableRef,
+        depositForm: observableRef,
+        orderKey: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get to() {
+    return this.destinations.chosen;
+  }
+
+  get selectedGateway() {
+    return this.gateways.selectedGateway;
+  }
+
+  get isEnabled() {
+    return this.to !== undefined && this.selectedGateway !== undefined;
+  }
+
+  setDepositStatus(status: PaymentResultStatus) {
+    this.depositStatus = status;
+  }
+
+  /** Fetches what the chosen gateway goes on with; a failure is shown. */
+  async createDeposit() {
+    const { to, selectedGateway } = this;
+    if (!to || !selectedGateway || this.isCreating) return;
+    const isHosted = selectedGateway.processingProvider === 'PPP_PRAXIS';
+    this.isCreating = true;
+    this.depositUrl = undefined;
+    this.depositForm = undefined;
+    const page = isHosted ? await this.createHostedDeposit(to, selectedGateway) : undefined;
+    const form = isHosted ? undefined : await this.fetchForm(selectedGateway);
+    runInAction(() => {
+      this.depositUrl = page;
+      this.depositForm = form;
+      this.isCreating = false;
+    });
+  }
+
+  private async createHostedDeposit(to: TransferModel, { gatewayID }: PaymentGateway) {
+    const order = {
+      destinationID: to.id,
+      destinationType: holderType(to),
+      gatewayId: gatewayID,
+    } as const;
+    const answer = await depositApi.createHostedDeposit(order, this.orderKey.headersFor(order));
+    if (!isResponseError(answer) || answer.response) this.orderKey.forget();
+    if (!isResponseError(answer)) return answer.data;
+    httpError(answer);
+    return undefined;
+  }
+
+  private async fetchForm({ gatewayID, processingProvider }: PaymentGateway) {
+    const answer = await depositApi.fetchPaymentForm(gatewayID);
+    return readPaymentForm(answer, { isExchanger: processingProvider === 'PPP_MANUAL' });
+  }
+}

@@ -1,0 +1,89 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { iconLabel } from '@/components/headers/iconLabel';
+import { CommissionTimeBlock } from '@/components/payments/CommissionTimeBlock';
+import { GatewayHeading } from '@/components/payments/GatewayHeading';
+import { FormScreen } from '@/components/screen/FormScreen';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { ltrIsolate } from '@/localization/direction';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, ms } from '@/theme';
+import type { CryptoDepositData, DepositFlow } from './depositFlow';
+import { useCopied } from './useCopied';
+import { CopyIcon } from './views/CopyIcon';
+import { ItemField } from './views/ItemField';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    SendCryptoScreen: DepositFlow & { form: CryptoDepositData };
+  }
+}
+
+/** Says how many coins to send, and where. */
+export function SendCryptoScreen() {
+  const t = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { form, store, onSuccess } = useRouteParams<'SendCryptoScreen'>();
+  const { amount, currency, URL, tag, qr, transactionID } = form;
+  const { isCopied, copy } = useCopied(amount);
+  const gateway = store.depositForm;
+
+  function confirm() {
+    store.setDepositStatus('inProgress');
+    navigation.navigate('DepositTransactionStatusScreen', {
+      isCrypto: true,
+      amount,
+      currency,
+      transactionId: transactionID,
+      store,
+      onSuccess,
+    });
+  }
+
+  return (
+    <FormScreen
+      footer={<PrimaryButton onPress={confirm} title={t('madePaymentBtn')} />}
+      title={t('deposit')}
+    >
+      <View style={styles.column}>
+        {gateway && <GatewayHeading form={gateway} />}
+        <View style={styles.order}>
+          <AppTouchable
+            accessibilityLabel={iconLabel('ic_copy', amount)}
+            hitSlop={ms(8)}
+            onPress={copy}
+            style={styles.amount}
+          >
+            <AppText fontFamily="f18w500">{t('send')}</AppText>
+            <AppText fontFamily="f18w500" style={styles.underlined}>
+              {ltrIsolate(`${amount} ${currency}`)}
+            </AppText>
+            <CopyIcon isCopied={isCopied} />
+          </AppTouchable>
+          <AppText color="textSecondary">{t('cryptoVelmoraAdress')}</AppText>
+        </View>
+        <ItemField value={URL} warning={t('cryptoWarning')} />
+        {!!tag && (
+          <ItemField title={t('crypto_tag_title')} value={tag} warning={t('crypto_tag_desc')} />
+        )}
+        {!!qr && <Image accessibilityLabel="QR" source={qr} style={styles.qr} />}
+        {gateway && (
+          <CommissionTimeBlock
+            commissionString={gateway.commissionString}
+            processingTime={gateway.processingTime}
+          />
+        )}
+      </View>
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: ms(20) },
+  order: { alignItems: 'center', gap: ms(4) },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
+  underlined: { textDecorationLine: 'underline' },
+  qr: { alignSelf: 'center', width: ms(120), height: ms(120) },
+});

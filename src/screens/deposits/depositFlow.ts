@@ -1,0 +1,54 @@
+import { type AppNavigation, navigateToTab, type RouteCall } from '@/core/navigation/navigation';
+import type { DepositStore } from './DepositStore';
+import { type CreateDepositResult, fetchHtmlForm } from './depositApi';
+
+/** What every screen of a deposit hands to the next. */
+export interface DepositFlow {
+  store: DepositStore;
+  /** Of the screen that asked for the deposit: runs in place of the way to the payments. */
+  onSuccess?: () => void;
+}
+
+/** Coins that the customer sends from a wallet of their own. */
+export interface CryptoDepositData {
+  amount: string;
+  currency: string;
+  /** Where they are sent to. */
+  URL: string;
+  /** Without it some coins find no owner. */
+  tag?: string;
+  /** Address of the picture. */
+  qr?: string;
+  transactionID: string;
+}
+
+/** The screen with which a created deposit goes on; nothing when its page could not be fetched. */
+export async function nextDepositScreen(
+  result: CreateDepositResult,
+  flow: DepositFlow,
+): Promise<RouteCall | undefined> {
+  const { requestType, URL, headers, payload, transactionID = '' } = result;
+  switch (requestType) {
+    case 'RT_CRYPTO': {
+      const { amount = '', currency = '', qr, tag } = payload ?? {};
+      const form = { amount, currency, qr, tag, URL, transactionID: String(transactionID) };
+      return ['SendCryptoScreen', { form, ...flow }];
+    }
+    case 'RT_GET':
+      return ['DepositWebViewScreen2', { link: URL, headers, ...flow }];
+    case 'RT_FRAME':
+      return ['DepositWebViewScreen2', { link: URL, ...flow }];
+    case 'RT_INFO':
+      return ['PostDepositScreen', { text: URL, onSuccess: flow.onSuccess }];
+    default: {
+      const form = await fetchHtmlForm(result);
+      return form === undefined ? undefined : ['DepositWebViewScreen2', { form, ...flow }];
+    }
+  }
+}
+
+/** The deposit is over: back to whoever asked for it, or to the payments. */
+export function leaveDeposit(navigation: AppNavigation, onSuccess?: () => void) {
+  if (onSuccess) onSuccess();
+  else navigateToTab(navigation, 'PaymentsTab');
+}

@@ -1,0 +1,107 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { clipboard } from '@/platform/clipboard';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { signInDemo } from '@/testing/session';
+import { DepositStore } from './DepositStore';
+import { readProviderAddress, readReturnAddress } from './returnAddress';
+import { readReturnedAmount } from './useDepositEnd';
+
+const ours = `${location.origin}/money/status/deposit?id=9&status=`;
+const text = (name: string) => page.getByText(name, { exact: true });
+const button = (name: string | RegExp) => page.getByRole('button', { name });
+
+test.each([
+  [`${ours}approved`, 'success', 'success'],
+  [`${ours}pending#top`, 'inProgress', 'inProgress'],
+  [`${ours}refunded`, undefined, undefined],
+  ['https://pay.test/done?status=rejected', undefined, 'fail'],
+  ['https://pay.test/money/status/withdrawal?status=approved', undefined, 'success'],
+  [`https://pay.test/form?back=${ours}approved`, undefined, undefined],
+  ['https://pay.test/form?status=approved&status=pending', undefined, 'success'],
+])('%s', (url, returned, told) => {
+  expect([readReturnAddress(url), readProviderAddress(url)]).toEqual([returned, told]);
+});
+
+test.each([
+  ['150', 'USD', '1.5'],
+  ['5000', 'JPY', '5000'],
+  [undefined, 'USD', ''],
+  ['much', 'EUR', ''],
+])('an amount of "%s" in %s', (amount, currency, read) => {
+  expect(readReturnedAmount(amount, currency)).toBe(read);
+});
+
+/** A page that moves on by itself, and is reported as often as a web view likes. */
+const returning = (address: string, times = 1) =>
+  `<script>for (let i = 0; i < ${times}; i++) parent.postMessage({ address: '${address}' }, '*')</script>`;
+
+async function open() {
+  appState.logout();
+  await signInDemo();
+  await renderApp('authorized');
+  return new DepositStore();
+}
+
+beforeEach(() => appState.logout());
+
+test('a return that is reported twice shows one result', async () => {
+  const store = await open();
+  const form = returning(`${ours}approved&currency=USD&amount=5000`, 3);
+  rootNavigation.navigate('DepositWebViewScreen2', { form, store });
+  await expect.element(text('Success')).toBeVisible();
+  await expect.element(text('$50')).toBeVisible();
+  const names = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(names).toEqual(['AppTabs', 'DepositTransactionStatusScreen']);
+  await button('Check transaction').click();
+  await expect.poll(routeName).toBe('PaymentsTab');
+});
+
+test('a cancelled payment goes back to whoever asked for it', async () => {
+  const store = await open();
+  const onSuccess = vi.fn();
+  rootNavigation.navigate('DepositWebViewScreen2', {
+    form: returning(`${ours}cancelled`, 2),
+    store,
+    onSuccess,
+  });
+  await expect.poll(() => onSuccess).toHaveBeenCalledOnce();
+  expect([routeName(), store.depositStatus]).toEqual(['DepositWebViewScreen2', undefined]);
+});
+
+test('an address of ours is read at once; one that says too little leaves the way back', async () => {
+  const store = await open();
+  const link = `${ours}rejected&currency=usd`;
+  rootNavigation.navigate('DepositWebViewScreen2', { link, store });
+  await expect.element(text('Payment failed')).toBeVisible();
+  expect(text('Amount').query()).toBeNull();
+  await button('Back').click();
+  rootNavigation.navigate('DepositWebViewScreen2', { link: `${location.origin}/paid`, store });
+  await expect.element(page.getByText(/^Your transaction is in process/)).toBeVisible();
+  await button('Back').click();
+  await expect.poll(routeName).toBe('HomeTab');
+});
+
+test('coins are sent to the letter', async () => {
+  const store = await open();
+  const copy = vi.spyOn(clipboard, 'set').mockResolvedValue();
+  rootNavigation.navigate('SendCryptoScreen', {
+    form: {
+      amount: '0.00234567',
+      currency: 'BTC',
+      URL: 'bc1q8v3l0k',
+      tag: '777',
+      transactionID: '9',
+    },
+    store,
+  });
+  for (const name of ['0.00234567', 'bc1q8v3l0k', '777']) {
+    await button(new RegExp(`${name}$`)).click();
+  }
+  expect(copy.mock.calls).toEqual([['0.00234567'], ['bc1q8v3l0k'], ['777']]);
+  await button('I made the payment').click();
+  await expect.element(page.getByText('0.00234567 BTC').last()).toBeVisible();
+  await expect.element(text('Payment is in process')).toBeVisible();
+});

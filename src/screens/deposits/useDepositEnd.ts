@@ -1,0 +1,57 @@
+import { useRef } from 'react';
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { useAppNavigation } from '@/core/navigation/navigation';
+
+import { errorReporting } from '@/platform/errorReporting';
+import { log } from '@/platform/log';
+import { getQueryParams } from '@/utils/urls';
+import type { DepositFlow } from './depositFlow';
+import type { DepositOutcome } from './returnAddress';
+
+/** Their amounts are whole units; those of other currencies are hundredths. */
+const wholeUnits = ['jpy', 'vnd'];
+
+export function readReturnedAmount(amount = '', currency = '') {
+  if (amount === '' || wholeUnits.includes(currency.toLowerCase())) return amount;
+  const units = Number(amount) / 100;
+  return Number.isNaN(units) ? '' : String(units);
+}
+
+/**
+ * Ends a deposit, once, by what its payment page has returned with: shows the result, or leaves after
+ * a cancelled payment. False when the address says too little for it.
+ */
+export function useDepositEnd({ store, onSuccess }: DepositFlow) {
+  const navigation = useAppNavigation();
+  const hasEnded = useRef(false);
+
+  return function end(outcome: DepositOutcome, url: string) {
+    if (hasEnded.current) return true;
+    if (outcome === 'cancelled') {
+      hasEnded.current = true;
+      if (onSuccess) onSuccess();
+      else navigation.popToTop();
+      return true;
+    }
+    store.setDepositStatus(outcome);
+    if (outcome === 'success') {
+      accountsWalletsStore.fetchAccounts();
+      accountsWalletsStore.fetchWallets();
+    }
+    const { id = '', currency, amount } = getQueryParams(url);
+    if (!currency) {
+      log('[useDepositEnd] return address without a currency');
+      errorReporting.captureException(new Error('A payment page returned without a currency'));
+      return false;
+    }
+    hasEnded.current = true;
+    navigation.replace('DepositTransactionStatusScreen', {
+      amount: readReturnedAmount(amount, currency),
+      currency,
+      transactionId: id,
+      store,
+      onSuccess,
+    });
+    return true;
+  };
+}

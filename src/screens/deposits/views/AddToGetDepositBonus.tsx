@@ -1,0 +1,34 @@
+import type { DepositBonusWidget } from '@/core/api/types';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, ReactText } from '@/theme';
+
+interface AddToGetDepositBonusProps {
+  conditions: DepositBonusWidget['bonusConditions'];
+}
+
+/** How much is missing for the higher bonus. The text has the sum and the percent in brackets. */
+export function AddToGetDepositBonus({ conditions }: AddToGetDepositBonusProps) {
+  const t = useAppTranslation();
+  if (!conditions?.amountDepositForTooltip) return null;
+  const text = t('addToGetDepositBonus', {
+    amount: conditions.amountDepositForTooltip,
+    percent: conditions.bonusPercentAfter,
+  });
+  return (
+    <AppText color="textSecondary" textAlign="center">
+      {text.split(/[[\]]/).map((part, index) =>
+        index % 2 === 0 ? (
+          part
+        ) : (
+          <ReactText
+            key={part}
+            color={part.includes('%') ? 'eucalyptus700' : 'textPrimary'}
+            fontFamily="f14w500"
+          >
+            {part}
+          </ReactText>
+        ),
+      )}
+    </AppText>
+  );
+}

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import { useCountdown } from '@/components/countdown/useCountdown';
+import type { ContentKitBanner } from '@/core/banners/bannerApi';
+import { IconView } from '@/icons/IconView';
+import { ltrIsolate } from '@/localization/direction';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, ms } from '@/theme';
+
+const twoDigits = (part: number) => String(part).padStart(2, '0');
+
+/** The higher bonus for those who have just registered, for as long as it lasts. */
+export function FinanceRegBonusWidget({ banner: { params = {} } }: { banner: ContentKitBanner }) {
+  const t = useAppTranslation();
+  const { hours, minutes, seconds } = useCountdown(params.finishTs ?? 0);
+  return (
+    <View style={styles.card}>
+      <IconView icon="illustration_deposit_bonus_75" scale={3} style={styles.picture} />
+      <AppText fontFamily="f18w500" numberOfLines={1}>
+        {t('financeRegBonusBannerTitle', {
+          percent: ltrIsolate(`+${params.extraDepositPercents ?? 0}%`),
+        })}
+      </AppText>
+      <AppText color="textSecondary" style={styles.message}>
+        {t('financeRegBonusBannerMessage')}
+      </AppText>
+      <AppText fontFamily="f28w500" style={styles.countdown}>
+        {ltrIsolate([hours, minutes, seconds].map(twoDigits).join(' : '))}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: ms(8),
+    padding: ms(16),
+    borderRadius: ms(12),
+    overflow: 'hidden',
+    backgroundColor: appTheme.colors.primary100,
+  },
+  picture: { position: 'absolute', bottom: 0, end: 0 },
+  message: { maxWidth: '70%' },
+  countdown: { fontVariant: ['tabular-nums'] },
+});

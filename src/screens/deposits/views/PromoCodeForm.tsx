@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { SheetScrollView } from '@/components/sheets/SheetScrollView';
+import { api } from '@/core/api/Api';
+import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
+import { useBusy } from '@/core/loading/useBusy';
+import { emitter } from '@/core/navigation/emitter';
+import { useAppTranslation } from '@/localization/i18n';
+import { ms, sizes } from '@/theme';
+import { delay } from '@/utils/delay';
+import type { BonusOffer } from '../BonusOffer';
+
+/** How long the sheet takes to make room for the next one. */
+const closingMs = 500;
+
+interface PromoCodeFormProps {
+  offer: BonusOffer;
+  onDone: () => void;
+}
+
+export function PromoCodeForm({ offer, onDone }: PromoCodeFormProps) {
+  const t = useAppTranslation();
+  const [code, setCode] = useState('');
+  const [error, setError] = useState<string>();
+  const { isBusy, run } = useBusy();
+
+  async function activate() {
+    if (code === '') return;
+    const answer = await api.applyPromoCode({ code });
+    if (isResponseError(answer)) {
+      setError(apiErrors(answer).code ?? apiErrorText(answer));
+      return;
+    }
+    await offer.calculate();
+    onDone();
+    await delay(closingMs);
+    emitter.emit('showBottomSheetAlertData', {
+      icon: 'success_brand',
+      scale: 3,
+      title: t('promo_code_activated_title'),
+      message: t('promo_code_activated_description', { percent: answer.data.bonusPercent }),
+      buttons: [{ title: t('depositNow') }],
+    });
+  }
+
+  return (
+    <SheetScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+      <PrimaryInput
+        errorText={error}
+        onChange={(text) => {
+          setCode(text);
+          setError(undefined);
+        }}
+        onSubmitPress={() => run(activate)}
+        placeholder={t('promoCodeSheetTitle')}
+        returnKeyType="done"
+        value={code}
+        withBottomText
+      />
+      <PrimaryButton
+        disabled={code === ''}
+        isLoading={isBusy}
+        onPress={() => run(activate)}
+        title={t('activatePromoCodeButton')}
+      />
+      <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} openedSpacing={ms(16)} />
+    </SheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ form: { gap: ms(8), paddingHorizontal: ms(16) } });

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { HomeHeaderRightButtons } from '@/components/headers/HomeHeaderRightButtons';
+import { TransactionsListView } from '@/components/transactions/TransactionsListView';
+import { logEvent } from '@/core/reporting/analytics';
+import { TransactionsStore } from '@/core/transactions/TransactionsStore';
+import { useAppTranslation } from '@/localization/i18n';
+import { appTheme, ms } from '@/theme';
+import { PaymentsTabHeader } from './PaymentsTabHeader';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    PaymentsTab: undefined;
+  }
+}
+
+export function PaymentsTabScreen() {
+  const t = useAppTranslation();
+  const [store] = useState(() => new TransactionsStore());
+  useEffect(() => logEvent('PaymentsTab'), []);
+  return (
+    <View style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader
+        title={t('paymentsTitle')}
+        titleAlign="left"
+        hideBack
+        right={() => <HomeHeaderRightButtons />}
+      />
+      <View style={styles.actions}>
+        <PaymentsTabHeader />
+      </View>
+      <TransactionsListView store={store} placeType="transactions" isTabScreen />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { paddingHorizontal: ms(16), paddingBottom: ms(16) },
+});

@@ -1,0 +1,62 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { navigationRef } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { AppModuleManager } from '@/platform/AppModuleManager';
+import { clipboard } from '@/platform/clipboard';
+import { pressAlert } from '@/testing/alerts';
+import { openProfile } from '@/testing/openProfile';
+import { routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+
+const path = '/twofa/v1/recovery-codes';
+const recoveryCodes = ['111122223333', '444455556666'];
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const generate = button('Generate new');
+const code = (text: string) => page.getByText(text, { exact: true });
+
+beforeEach(async () => {
+  await openProfile('secured@velmora.test');
+  await button('Backup codes').click();
+  await expect.element(generate).toBeVisible();
+  return () => appState.logout();
+});
+
+test('new codes want a second factor, and can then be copied and saved', async () => {
+  const copy = vi.spyOn(clipboard, 'set').mockResolvedValue();
+  await expect.element(button('Save as TXT')).not.toBeInTheDocument();
+  await expect.element(button('Copy text 1')).not.toBeInTheDocument();
+  await generate.click();
+  await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await button('Confirm').click();
+  await button('Copy text 10').click();
+  await expect.element(page.getByText('Code copied')).toBeVisible();
+  expect(copy).toHaveBeenCalledWith(expect.stringMatching(/^\d{12}$/));
+  await expect.element(button('Save as TXT')).toBeVisible();
+  expect(await sandbox.requests(path)).toHaveLength(2);
+});
+
+test('a refusal leaves the codes, a lost answer none that may be dead', async () => {
+  await sandbox.script({ path, status: 200, body: { recoveryCodes }, times: 1 });
+  await generate.click();
+  await expect.element(code('444455556666')).toBeVisible();
+
+  await sandbox.script({ path, status: 500, body: {}, times: 1 });
+  await generate.click();
+  await pressAlert('cancel');
+  await expect.element(code('444455556666')).toBeVisible();
+
+  await sandbox.script({ path, drop: 'after', times: 1 });
+  await generate.click();
+  await pressAlert('cancel');
+  await expect.element(generate).toBeVisible();
+  await expect.element(code('444455556666')).not.toBeInTheDocument();
+});
+
+test('the push service hears of the screen each time it is shown', async () => {
+  const post = vi.spyOn(AppModuleManager, 'postEvent');
+  navigationRef.navigate('ChangePinScreen');
+  await vi.waitFor(() => expect(routeName()).toBe('ChangePinScreen'));
+  navigationRef.goBack();
+  await vi.waitFor(() => expect(post.mock.calls).toEqual([['PW_ApplicationOpen', {}]]));
+});

@@ -1,0 +1,82 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { ProfileUploadDocumentView } from '@/components/documents/ProfileUploadDocumentView';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { LoadingView } from '@/components/loading/LoadingView';
+import { FormScreen } from '@/components/screen/FormScreen';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { ms } from '@/theme';
+import { useProfileTabContext } from '../ProfileTabContext';
+import { ProfileDisclaimerView } from '../views/ProfileDisclaimerView';
+import { ProfileDocumentRequirementsView } from './ProfileDocumentRequirementsView';
+import { ProfileVerificationStore } from './ProfileVerificationStore';
+import { VerificationNotices } from './VerificationNotices';
+import { VerificationPersonFields } from './VerificationPersonFields';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    ProfileVerificationScreen: undefined;
+  }
+}
+
+/** Proves who the customer is. Who did so before replaces the document alone. */
+export const ProfileVerificationScreen = observer(function ProfileVerificationScreen() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { profileStore } = useProfileTabContext();
+  const [store] = useState(() => new ProfileVerificationStore());
+  const { verificationStatus: status, shouldShowShortVerificationForm } = profileStore;
+  const isProfileKnown = status !== undefined;
+
+  useEffect(() => {
+    const { profile } = profileStore;
+    if (isProfileKnown && profile) store.initializeFromProfile(profile);
+  }, [isProfileKnown, profileStore, store]);
+
+  async function submit() {
+    const outcome = await store.send(status);
+    if (!outcome) return;
+    profileStore.onRefresh();
+    if (!navigation.isFocused()) return;
+    if (outcome === 'arrived') navigation.popToTop();
+    else navigation.navigate('ProfileVerificationInProgress', outcome);
+  }
+
+  return (
+    <FormScreen title={translate('profileRequestVerificationTitle')}>
+      {store.isInitialLoading ? (
+        <LoadingView />
+      ) : (
+        <View style={styles.form}>
+          <VerificationNotices status={status} previous={store.previousVerification} />
+          {!shouldShowShortVerificationForm && <VerificationPersonFields store={store} />}
+          <PrimaryInput
+            white
+            errorText={store.error?.documentNumber}
+            maxLength={64}
+            onChange={store.setIdNumber}
+            placeholder={translate('profileIdNumberPlaceholder')}
+            value={store.idNumber}
+          />
+          <View style={styles.section}>
+            <ProfileUploadDocumentView store={store} />
+          </View>
+          <ProfileDocumentRequirementsView />
+          <PrimaryButton
+            style={styles.section}
+            disabled={!store.canSend(status)}
+            isLoading={store.isSending}
+            onPress={submit}
+            title={translate('profileSubmitRequest')}
+          />
+        </View>
+      )}
+      {!store.isInitialLoading && <ProfileDisclaimerView />}
+    </FormScreen>
+  );
+});
+
+const styles = StyleSheet.create({ form: { gap: ms(16) }, section: { marginTop: ms(8) } });

@@ -1,0 +1,230 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { PickedDocument } from '@/components/documents/ProfileUploadDocumentView';
+import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { refuse, showErrorToast } from '@/core/api/showFormErrors';
+import { httpError } from '@/core/reporting/errors';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { whileSignedIn } from '@/core/session/signOut';
+import { translate } from '@/localization/i18n';
+import { datePickerInitialDate, formatDate, parseDay } from '@/utils/birthDates';
+import { addressSanitize, nameSanitize } from '@/utils/validators';
+import {
+  type ProfileVerificationStatus,
+  profileApi,
+  type UserProfile,
+  type VerificationAnswer,
+  type VerificationInformation,
+  type VerificationRequestReply,
+} from '../profileApi';
+
+const mostDocuments = 5;
+
+/** A document that has run out is replaced by itself: who the customer is, is known. */
+const isDocumentEnough = (status?: ProfileVerificationStatus) => status === 'EXPIRED';
+
+/** The form by which a customer proves who they are. */
+export class ProfileVerificationStore {
+  isInitialLoading = true;
+  isSending = false;
+  /** The last request, with what became of it. */
+  previousVerification?: VerificationAnswer = undefined;
+  firstName = '';
+  middleName = '';
+  lastName = '';
+  address = '';
+  idNumber = '';
+  countryAlpha3?: string = undefined;
+  dateOfBirth = datePickerInitialDate();
+  documents: PickedDocument[] = [];
+  /** Messages by field of the last refused request. */
+  error?: ApiFieldErrors = undefined;
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      {
+        previousVerification: observableRef,
+        dateOfBirth: observableRef,
+        documents: observableRef,
+        error: observableRef,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** One entry for each tile that offers to add a document. */
+  get addDocumentButtons() {
+    const { length } = this.documents;
+    if (length >= mostDocuments) return [];
+    return length === 0 ? [1, 2] : [1];
+  }
+
+  canSend(status?: ProfileVerificationStatus) {
+    const { firstName, lastName, idNumber, countryAlpha3, documents } = this;
+    const isDocumentThere = idNumber !== '' && documents.length > 0;
+    return (
+      isDocumentThere && (isDocumentEnough(status) || !!(firstName && lastName && countryAlpha3))
+    );
+  }
+
+  setFirstName(text: string) {
+    this.firstName = nameSanitize(text);
+  }
+
+  setMiddleName(text: string) {
+    this.middleName = nameSanitize(text);
+  }
+
+  setLastName(text: string) {
+    this.lastName = nameSanitize(text);
+  }
+
+  setAddress(text: string) {
+    this.address = addressSanitize(text);
+  }
+
+  setIdNumber(text: string) {
+    this.idNumber = text;
+    this.error = this.error && { ...this.error, documentNumber: undefined };
+  }
+
+  setCountry(code: string) {
+    this.countryAlpha3 = code;
+  }
+
+  setDateOfBirth(date: Date) {
+    this.dateOfBirth = date;
+  }
+
+  addDocument(document: PickedDocument) {
+    this.documents = [...this.documents, document];
+  }
+
+  deleteDocument({ id }: PickedDocument) {
+    this.documents = this.documents.filter((document) => document.id !== id);
+  }
+
+  /** Fills the form with what the broker knows. A document that ends wants a new number. */
+  async initializeFromProfile(profile: UserProfile) {
+    this.fill(profile);
+    const status = profile.verification?.status ?? '';
+    const isEnding = ['EXPIRED', 'EXPIRATION_DATE_COMING_UP'].includes(status);
+    const failure = await this.fetchInformation(!isEnding);
+    runInAction(() => {
+      this.isInitialLoading = false;
+    });
+    if (failure) httpError(failure);
+  }
+
+  /** Gives the answer; "arrived" when it was lost but the request wasn't; nothing after a failure. */
+  async send(
+    status?: ProfileVerificationStatus,
+  ): Promise<VerificationRequestReply | 'arrived' | undefined> {
+    this.error = undefined;
+    this.isSending = true;
+    try {
+      return await this.uploadAndSend(isDocumentEnough(status));
+    } finally {
+      runInAction(() => {
+        this.isSending = false;
+      });
+    }
+  }
+
+  private async uploadAndSend(isShort: boolean) {
+    // What the customer changes from here on belongs to the next request.
+    const { documents, information } = this;
+    const fileNames = await this.upload(documents);
+    if (!fileNames) return undefined;
+    if (fileNames.length < documents.length) {
+      showErrorToast(translate('failUploadCardImages'));
+      return undefined;
+    }
+    const { documentNumber } = information;
+    const answer = await whileSignedIn(
+      isShort
+        ? profileApi.sendVerificationDocument({ fileNames, documentNumber })
+        : profileApi.sendVerificationInformation(currentUserStore.isVerified, {
+            ...information,
+            fileNames,
+          }),
+    );
+    if (!answer) return undefined;
+    if (isResponseError(answer)) {
+      if (!answer.response && (await this.hasArrived(fileNames))) return 'arrived' as const;
+      const person = isShort ? [] : ['firstName', 'middleName', 'lastName', 'address'];
+      refuse(this, answer, 'documentNumber', ...person);
+      return undefined;
+    }
+    runInAction(() => {
+      this.documents = [];
+    });
+    await this.fetchInformation(!isShort);
+    return answer.data;
+  }
+
+  private get information(): Omit<VerificationInformation, 'fileNames'> {
+    return {
+      firstName: this.firstName,
+      lastName: this.lastName,
+      middleName: this.middleName || undefined,
+      address: this.address || undefined,
+      country: this.countryAlpha3 ?? '',
+      documentNumber: this.idNumber,
+      dateOfBirth: formatDate(this.dateOfBirth, 'yyyy-MM-dd'),
+    };
+  }
+
+  /** Gives the stored names of those that arrived; nothing after a sign-out. */
+  private async upload(documents: readonly PickedDocument[]) {
+    const fileNames: string[] = [];
+    for (const { id, name, type, mimeType } of documents) {
+      const usualType = type === 'document' ? 'application/pdf' : 'image/jpeg';
+      const answer = await whileSignedIn(
+        profileApi.uploadVerificationDocument({ uri: id, name, type: mimeType ?? usualType }),
+      );
+      if (!answer) return undefined;
+      if (!isResponseError(answer)) fileNames.push(answer.data.fileName);
+    }
+    return fileNames;
+  }
+
+  /** After a lost answer: whether the last request that the backend has is the one just sent. */
+  private async hasArrived(fileNames: string[]) {
+    const answer = await whileSignedIn(profileApi.fetchVerificationInformation());
+    if (!answer || isResponseError(answer)) return false;
+    return String(answer.data.fileNames) === String(fileNames);
+  }
+
+  /** Reads the last request back into the form. Gives the failure, if there is one. */
+  private async fetchInformation(withDocumentNumber: boolean) {
+    const answer = await whileSignedIn(profileApi.fetchVerificationInformation());
+    if (!answer) return undefined;
+    const isFailed = isResponseError(answer);
+    if (isFailed && answer.response?.status !== 404) return answer;
+    // The next request goes by what the customer is then.
+    currentUserStore.fetchUser();
+    this.take(isFailed ? undefined : answer.data, withDocumentNumber);
+    return undefined;
+  }
+
+  private take(previous: VerificationAnswer | undefined, withDocumentNumber: boolean) {
+    this.documents = [];
+    this.previousVerification = previous;
+    if (!previous) return;
+    this.fill(previous);
+    this.address = previous.address ?? '';
+    this.dateOfBirth = parseDay(previous.dateOfBirth) ?? this.dateOfBirth;
+    if (withDocumentNumber) this.idNumber = previous.documentNumber;
+  }
+
+  /** Names that the broker knows are taken as they are: only what is typed must be Latin. */
+  private fill({
+    firstName = '',
+    middleName = '',
+    lastName = '',
+    country,
+  }: Pick<UserProfile, 'firstName' | 'middleName' | 'lastName' | 'country'>) {
+    Object.assign(this, { firstName, middleName, lastName, countryAlpha3: country });
+  }
+}

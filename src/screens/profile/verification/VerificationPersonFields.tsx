@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { CountryField } from '@/components/countries/CountryField';
+import { countryRegionKeys } from '@/components/countries/countryRegionKeys';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { DateDropdownSelection } from '@/components/selection/DateDropdownSelection';
+import { useAppTranslation } from '@/localization/i18n';
+import { datePickerMaximumDate } from '@/utils/birthDates';
+import type { ProfileVerificationStore } from './ProfileVerificationStore';
+
+/** Who the customer is, as their document says. */
+export const VerificationPersonFields = observer(function VerificationPersonFields({
+  store,
+}: {
+  store: ProfileVerificationStore;
+}) {
+  const translate = useAppTranslation();
+  const { error } = store;
+  return (
+    <>
+      <PrimaryInput
+        white
+        autoCapitalize="words"
+        errorText={error?.firstName}
+        maxLength={32}
+        onChange={store.setFirstName}
+        placeholder={translate('profileFirstNamePlaceholder')}
+        textContentType="givenName"
+        value={store.firstName}
+      />
+      <PrimaryInput
+        white
+        autoCapitalize="words"
+        errorText={error?.middleName}
+        maxLength={32}
+        onChange={store.setMiddleName}
+        placeholder={translate('profileMiddlePlaceholder')}
+        value={store.middleName}
+      />
+      <PrimaryInput
+        white
+        autoCapitalize="words"
+        errorText={error?.lastName}
+        maxLength={32}
+        onChange={store.setLastName}
+        placeholder={translate('profileLastNamePlaceholder')}
+        textContentType="familyName"
+        value={store.lastName}
+      />
+      <DateDropdownSelection
+        date={store.dateOfBirth}
+        displayFormat="dd-MM-yyyy"
+        maxDate={datePickerMaximumDate()}
+        onSelect={store.setDateOfBirth}
+        title="profileDateOfBirthPlaceholder"
+      />
+      <CountryField
+        code={store.countryAlpha3}
+        onSelect={store.setCountry}
+        placeholder={countryRegionKeys.profileSelectCountry}
+      />
+      <PrimaryInput
+        white
+        autoCapitalize="sentences"
+        errorText={error?.address}
+        maxLength={512}
+        onChange={store.setAddress}
+        placeholder={translate('profileAddressPlaceholder')}
+        textContentType="fullStreetAddress"
+        value={store.address}
+      />
+    </>
+  );
+});

@@ -1,0 +1,156 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { chooseFile, picture } from '@/testing/chooseFile';
+import { inTimeZones } from '@/testing/functions';
+import { openProfile } from '@/testing/openProfile';
+import { routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import type { UserProfile } from '../profileApi';
+import { ProfileVerificationStore } from './ProfileVerificationStore';
+
+const newcomer = 'new@velmora.test';
+const paths = {
+  request: '/user/v1/verification',
+  change: '/user/v1/profile',
+  document: '/user/v1/verification-document',
+  upload: '/user-files/v1/verification',
+};
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (name: string) => page.getByRole('textbox', { name });
+const submit = button('Submit request');
+
+beforeEach(() => () => appState.logout());
+
+async function sent(path: string) {
+  const all = await sandbox.requests(path);
+  return all.filter(({ method }) => method === 'PUT').map(({ body }) => body);
+}
+
+async function openForm(email: string) {
+  await openProfile(email, { deeplinkScreen: 'verification' });
+  await expect.element(submit).toBeVisible();
+}
+
+async function addPhoto(name: string) {
+  await button('Upload a document').first().click();
+  await button('Photo gallery').click();
+  await chooseFile(await picture(name));
+  await expect.element(page.getByRole('img', { name })).toBeVisible();
+}
+
+test('a document that fails to arrive stops the request and keeps the form', async () => {
+  await openForm(newcomer);
+  await field('ID number').fill('A1234567');
+  await expect.element(submit).toBeDisabled();
+  await addPhoto('front.jpg');
+  await addPhoto('back.jpg');
+  await sandbox.script({ path: paths.upload, status: 400, body: {}, times: 1 });
+  await submit.click();
+  await expect.element(page.getByText('Error upload documents')).toBeVisible();
+  expect(await sent(paths.request)).toEqual([]);
+
+  await submit.click();
+  await expect.element(page.getByText(/You are #3 on the waiting list/)).toBeVisible();
+  expect(await sent(paths.request)).toMatchObject([
+    { firstName: 'Noah', lastName: 'Lee', country: 'MYS', documentNumber: 'A1234567' },
+  ]);
+  await button('Go to Profile').click();
+  await expect.element(page.getByText('Verification in process')).toBeVisible();
+  expect(routeName()).toBe('_ProfileTabScreen');
+});
+
+test('a refused number says so until it is corrected', async () => {
+  await openForm(newcomer);
+  await field('ID number').fill('A1');
+  await addPhoto('front.jpg');
+  await submit.click();
+  const refusal = page.getByText('This is not the number of a document.');
+  await expect.element(refusal).toBeVisible();
+  await field('ID number').fill('A12');
+  await expect.element(refusal).not.toBeInTheDocument();
+});
+
+test('a request whose answer was lost is not sent twice', async () => {
+  await openForm(newcomer);
+  await field('ID number').fill('A1234567');
+  await addPhoto('front.jpg');
+  await sandbox.script({ method: 'PUT', path: paths.request, drop: 'after', times: 1 });
+  await submit.click();
+  await expect.element(page.getByText('Verification in process')).toBeVisible();
+  expect(routeName()).toBe('_ProfileTabScreen');
+});
+
+test('for a document that has run out, a new one is enough', async () => {
+  await sandbox.verify('amira@velmora.test', { status: 'EXPIRED' });
+  await openForm('amira@velmora.test');
+  await expect.element(page.getByText('Verified document expired')).toBeVisible();
+  await expect.element(field('First name')).not.toBeInTheDocument();
+  await field('ID number').fill('B7654321');
+  await addPhoto('new.jpg');
+  await submit.click();
+  await expect.element(button('Go to Profile')).toBeVisible();
+  expect(await sent(paths.document)).toEqual([
+    { documentNumber: 'B7654321', fileNames: [expect.any(String)] },
+  ]);
+});
+
+describe('the store', () => {
+  const profile: UserProfile = {
+    firstName: 'José',
+    lastName: 'Núñez',
+    email: newcomer,
+    phone: '',
+    country: 'MYS',
+    verification: { status: 'VERIFIED' },
+  };
+  const photo = { name: 'front.jpg', type: 'photo', isRemote: false } as const;
+
+  async function filled(email = newcomer) {
+    await signIn(email);
+    await currentUserStore.fetchUser();
+    const store = new ProfileVerificationStore();
+    await store.initializeFromProfile(profile);
+    store.setIdNumber('A1234567');
+    store.addDocument({ ...photo, id: URL.createObjectURL(await picture('front.jpg')) });
+    return store;
+  }
+
+  test('sends names as the broker knows them, and sanitises what is typed', async () => {
+    const store = await filled('demo@velmora.test');
+    store.setMiddleName(' -Ana-María 2');
+    store.setAddress('<Main> St @5');
+    expect(await store.send('VERIFIED')).toEqual({ numberInLine: 3, responseTime: '24 hours' });
+    // A verified customer asks for a change of the profile.
+    expect(await sent(paths.change)).toMatchObject([
+      { firstName: 'José', lastName: 'Núñez', middleName: 'Ana-Mara ', address: 'Main St 5' },
+    ]);
+    expect(store.documents).toEqual([]);
+  });
+
+  test.each([
+    [0, 2],
+    [1, 1],
+    [4, 1],
+    [5, 0],
+  ])('offers room beside %i documents: %i', (count, tiles) => {
+    const store = new ProfileVerificationStore();
+    for (let id = 0; id < count; id += 1) store.addDocument({ ...photo, id: String(id) });
+    expect(store.addDocumentButtons).toHaveLength(tiles);
+  });
+
+  inTimeZones(() => {
+    test('a date of birth is the same day on its way there and back', async () => {
+      const store = await filled();
+      store.setDateOfBirth(new Date(1990, 4, 12));
+      await store.send('NOT_VERIFIED');
+      expect(await sent(paths.request)).toMatchObject([{ dateOfBirth: '1990-05-12' }]);
+      const next = new ProfileVerificationStore();
+      await next.initializeFromProfile(profile);
+      expect(next.dateOfBirth).toEqual(new Date(1990, 4, 12));
+      expect(next.idNumber).toBe('A1234567');
+    });
+  });
+});

@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { emitter } from '@/core/navigation/emitter';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { IconView } from '@/icons/IconView';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, ms } from '@/theme';
+import { useProfileTabContext } from '../ProfileTabContext';
+import type { UserProfile } from '../profileApi';
+import { ChangeNameForm } from './ChangeNameForm';
+import { ProfileAvatarView } from './ProfileAvatarView';
+import { ProfileChangeSheet } from './ProfileChangeSheet';
+import { ProfileHeaderStatus } from './ProfileHeaderStatus';
+
+/** How the customer changes their name: by a new verification, right here, or not now. */
+function wayToChangeName({ verification, profileChangeRequest }: UserProfile) {
+  const status = verification?.status ?? 'INVALID';
+  const request = profileChangeRequest?.status;
+  if ([status, request].some((item) => item === 'INVALID' || item === 'IN_PROGRESS')) return;
+  const wasVerified = ['VERIFIED', 'EXPIRED', 'EXPIRATION_DATE_COMING_UP'].includes(status);
+  return wasVerified || request ? 'verification' : 'form';
+}
+
+/** Who the customer is, and how far the broker knows it. */
+export const ProfileHeaderView = observer(function ProfileHeaderView() {
+  const translate = useAppTranslation();
+  const navigation = useAppNavigation();
+  const sheet = useRef<AppSheetHandle>(null);
+  const { profile, fullName } = useProfileTabContext().profileStore;
+  const way = profile && wayToChangeName(profile);
+
+  const warn = () =>
+    emitter.emit('showBottomSheetAlertData', {
+      title: translate('profileChangeVerifiedInformationTitle'),
+      message: translate('profileChangeVerifiedInformationMessage'),
+      buttons: [
+        { title: translate('profileCancel'), type: 'secondary' },
+        {
+          title: translate('profileIAgree'),
+          onPress: () => navigation.navigate('ProfileVerificationScreen'),
+        },
+      ],
+    });
+  const change = way === 'form' ? () => sheet.current?.present() : warn;
+
+  return (
+    <View style={styles.row}>
+      <ProfileAvatarView />
+      <View style={styles.column}>
+        <AppText color="gray600">{translate('profileHello')}</AppText>
+        <AppTouchable
+          accessibilityLabel={way && `${translate('profileChangeName')}: ${fullName}`}
+          hitSlop={ms(8)}
+          onPress={way && change}
+          style={styles.name}
+        >
+          <AppText fontFamily="f20w500" style={styles.fullName}>
+            {fullName}
+          </AppText>
+          {way && <IconView icon="ic_pencil_short" size={ms(20)} color={appTheme.colors.gray600} />}
+        </AppTouchable>
+        <ProfileHeaderStatus />
+      </View>
+      <ProfileChangeSheet ref={sheet} title="profileChangeName" Form={ChangeNameForm} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: ms(16), marginTop: ms(20) },
+  column: { flex: 1 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
+  fullName: { flexShrink: 1 },
+});

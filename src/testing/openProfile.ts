@@ -1,0 +1,10 @@
+import { navigationRef } from '@/core/navigation/navigation';
+import { renderApp } from './renderApp';
+import { demo, signIn } from './session';
+
+/** Signs a customer in and opens their profile, or a screen of it. */
+export async function openProfile(email = demo.email, params?: object) {
+  await signIn(email);
+  await renderApp('authorized');
+  navigationRef.navigate('ProfileScreen', params);
+}

@@ -4,6 +4,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { translate } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
+import { firstScreenDrawn } from '@/platform/firstScreen';
 import { AppText, appTheme, ms } from '@/theme';
 
 /** A screen that could not be fetched or drawn leaves a way back and a way on. */
@@ -62,6 +63,7 @@ function FetchedScreen({ source }: { source: Source }) {
 
   useEffect(() => {
     if (!Screen) fetchFrom(source).then((screen) => setScreen(() => screen), setFailure);
+    else firstScreenDrawn();
   }, [Screen, source]);
 
   if (failure) throw failure;

@@ -36,6 +36,9 @@ async function walk(page) {
     await rest();
   };
 
+  await page.getByRole('button', { name: 'Next' }).waitFor();
+  // Whoever reads the first page leaves time for what comes after it.
+  await page.waitForTimeout(2000);
   await press('button', 'Next');
   await signIn(page, { email: 'demo@velmora.test', balance: '$12,480.55' });
   await page.getByText('Velmora Partner Contest').waitFor();

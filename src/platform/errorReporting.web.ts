@@ -1,5 +1,5 @@
 import type { ErrorReporting, ReportingOptions } from './errorReporting.types';
-import { afterFirstScreen } from './firstScreen';
+import { firstScreen } from './firstScreen';
 import { hearLog } from './log';
 
 export type { ErrorEvent, EventHint } from './errorReporting.types';
@@ -33,6 +33,8 @@ async function fetchKit() {
   isFetching = true;
   try {
     const { errorReportingKit } = await import('./errorReportingKit');
+    // A press gets in between.
+    await new Promise((resolve) => setTimeout(resolve, 0));
     errorReportingKit.init(options);
     kit = errorReportingKit;
     removeEventListener('error', keepError);
@@ -57,7 +59,7 @@ export const errorReporting: ErrorReporting = {
       const data = { arguments: parts, logger: 'console' };
       errorReporting.addBreadcrumb({ category: 'console', level, message, data });
     });
-    afterFirstScreen(fetchKit);
+    firstScreen.after(fetchKit);
   },
   setTag: (name, value) => tell((to) => to.setTag(name, value)),
   setContext: (name, context) => tell((to) => to.setContext(name, context)),

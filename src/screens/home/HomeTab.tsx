@@ -1,7 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type ReactNode,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { HomeHeaderRightButtons } from '@/components/headers/HomeHeaderRightButtons';
@@ -70,6 +77,8 @@ export const HomeTab = observer(function HomeTab() {
   const [isFirstLoad, setFirstLoad] = useState(() => !hasAccountsAndWallets());
   const [isRefreshing, setRefreshing] = useState(false);
   const { activeTab } = store;
+  // The pressed tab lights up at once; the cards follow when they are ready.
+  const shownTab = useDeferredValue(activeTab);
 
   const refreshWidgets = widgets.refresh;
 
@@ -156,7 +165,7 @@ export const HomeTab = observer(function HomeTab() {
           {widget('newYear', bannerStore.newYearCards)}
           <HomeBonusHeaderWidget />
           <TabsView store={store} paddingHorizontal={ms(16)} />
-          {activeTab === accountsTab ? (
+          {shownTab === accountsTab ? (
             <>
               <HomeTabAccountsHorizontalList type="PAAT_REAL" />
               <HomeTabAccountsHorizontalList type="PAAT_DEMO" />

@@ -62,7 +62,7 @@ export function PaymentResultScreen({
           {!!transactionId && (
             <HorizontalListItem title={t('transactionId')} value={transactionId} />
           )}
-          {!!transactionId && !!amount && <AppDivider color="gray300" />}
+          {!!transactionId && !!amount && <AppDivider color="gray400" />}
           {!!amount && <HorizontalListItem title={t('amount')} value={amount} />}
         </View>
       )}

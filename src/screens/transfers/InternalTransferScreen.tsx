@@ -51,7 +51,7 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
   const [store] = useState(() => new InternalTransferStore(account, toAccount));
   const sheet = useRef<AppSheetHandle<TransferOrder>>(null);
   const submitted = useRef<TransferOrder>(undefined);
-  const { sources, destinations, from, to, calculation, order } = store;
+  const { sources, destinations, from, to, calculation } = store;
   const hasNothingToGive = sources.data !== undefined && !from;
   const hasErrors = Object.values(store.error).some(Boolean);
 
@@ -70,6 +70,8 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
   }, [hasErrors]);
 
   function askToConfirm() {
+    // Of the moment of the press: an effect may know an older drawing.
+    const { order } = store;
     if (!order) return;
     Keyboard.dismiss();
     logEvent('bottomsheet_confirmation');
@@ -117,7 +119,7 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
     <FormScreen
       footer={
         <PrimaryButton
-          disabled={!order}
+          disabled={!store.order}
           isLoading={store.isTransferring}
           onPress={askToConfirm}
           title={t('continue')}
@@ -144,6 +146,7 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
                 textColor="gray600"
               />
             }
+            style={styles.box}
             type="simple"
           />
         )}
@@ -199,6 +202,7 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
 const styles = StyleSheet.create({
   column: { gap: ms(8) },
   notice: { flex: 1 },
+  box: { marginBottom: ms(12) },
   // As high as the field that follows.
   destination: { minHeight: ms(102) },
 });

@@ -49,6 +49,8 @@ export class WithdrawalOrder<Order extends object> {
   /** What the backend says of the created withdrawal. */
   created?: WithdrawalAnswer = undefined;
   private order?: Order = undefined;
+  /** The call whose answer got lost. */
+  private lost?: { otp?: string } = undefined;
   private readonly orderKey = new OrderKey();
 
   constructor(
@@ -56,12 +58,13 @@ export class WithdrawalOrder<Order extends object> {
     /** Money has moved, or may have. */
     private readonly onMoved: () => void,
   ) {
-    makeAutoObservable<this, 'order' | 'orderKey' | 'send' | 'onMoved'>(
+    makeAutoObservable<this, 'order' | 'lost' | 'orderKey' | 'send' | 'onMoved'>(
       this,
       {
         receipt: observableRef,
         created: observableRef,
         order: false,
+        lost: false,
         orderKey: false,
         send: false,
         onMoved: false,
@@ -71,28 +74,42 @@ export class WithdrawalOrder<Order extends object> {
   }
 
   confirm(order: Order, receipt: Receipt = {}) {
+    if (JSON.stringify(order) !== JSON.stringify(this.order)) this.lost = undefined;
     this.order = order;
     this.receipt = receipt;
   }
 
   async create(otp?: string): Promise<WithdrawOutcome> {
-    const { order, orderKey } = this;
+    const { order, lost } = this;
     if (!order || this.isCreating) return { type: 'error' };
     this.isCreating = true;
     this.created = undefined;
-    const answer = await whileSignedIn(
-      this.send(order, otp, orderKey.headersFor({ ...order, otp })),
-    );
-    const outcome: WithdrawOutcome = answer ? readOutcome(answer) : { type: 'error' };
+    // Whoever wants another code after a lost answer may have the withdrawal already.
+    const earlier = lost && lost.otp !== otp ? await this.ask(order, lost.otp) : undefined;
+    const isOver = earlier?.type === 'success' || this.lost !== undefined;
+    const outcome = earlier && isOver ? earlier : await this.ask(order, otp);
     runInAction(() => {
       this.isCreating = false;
-      if (answer && !isResponseError(answer)) this.created = answer.data;
     });
-    const isLost = isResponseError(answer) && !answer.response;
-    // Pressed once more, a withdrawal whose answer got lost is still the same.
-    if (!isLost) orderKey.forget();
-    if (isLost || outcome.type === 'success') this.refresh();
+    if (this.lost || outcome.type === 'success') this.refresh();
     return outcome;
+  }
+
+  private async ask(order: Order, otp?: string): Promise<WithdrawOutcome> {
+    const answer = await whileSignedIn(
+      this.send(order, otp, this.orderKey.headersFor({ ...order, otp })),
+    );
+    if (!answer) return { type: 'error' };
+    const isLost = isResponseError(answer) && !answer.response;
+    this.lost = isLost ? { otp } : undefined;
+    // Asked for once more, a withdrawal whose answer got lost is still the same.
+    if (!isLost) this.orderKey.forget();
+    if (!isResponseError(answer)) {
+      runInAction(() => {
+        this.created = answer.data;
+      });
+    }
+    return readOutcome(answer);
   }
 
   private refresh() {

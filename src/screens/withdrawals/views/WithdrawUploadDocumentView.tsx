@@ -67,7 +67,7 @@ export const WithdrawUploadDocumentView = observer(function WithdrawUploadDocume
             onPress={add}
             style={[tileStyle(), styles.addTile]}
           >
-            <AppIcon type={sides[side].picture} />
+            <AppIcon height={ms(64)} type={sides[side].picture} width={ms(96)} />
             <View style={styles.addLine}>
               <IconView icon="ic_cloud_arrow_up" size={ms(20)} color={appTheme.colors.primary500} />
               <AppText fontFamily="f12w500" style={styles.addTitle}>

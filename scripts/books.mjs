@@ -12,13 +12,9 @@ const { values } = parseArgs({
 });
 console.log(`Seed ${values.seed}`);
 const vitest = fileURLToPath(new URL('../node_modules/vitest/vitest.mjs', import.meta.url));
-const run = spawnSync(
-  process.execPath,
-  [vitest, 'run', '--silent=false', '--project', 'app', 'src/testing/books'],
-  {
-    cwd: fileURLToPath(new URL('..', import.meta.url)),
-    env: { ...process.env, VITE_BOOKS_STEPS: values.steps, VITE_BOOKS_SEED: values.seed },
-    stdio: 'inherit',
-  },
-);
+const run = spawnSync(process.execPath, [vitest, 'run', '--project', 'app', 'src/testing/books'], {
+  cwd: fileURLToPath(new URL('..', import.meta.url)),
+  env: { ...process.env, VITE_BOOKS_STEPS: values.steps, VITE_BOOKS_SEED: values.seed },
+  stdio: 'inherit',
+});
 process.exit(run.status ?? 1);

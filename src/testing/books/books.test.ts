@@ -30,6 +30,9 @@ test(`the books balance after ${VITE_BOOKS_STEPS} steps over a bad line`, {
   const line = new BadLine(dice, backend.answer);
   const customer = new Customer(dice, line, backend);
   vi.stubGlobal('fetch', line.fetch);
+  for (const method of ['log', 'warn', 'error'] as const) {
+    vi.spyOn(console, method).mockReturnValue();
+  }
   appState.logout();
   const began = backend.customer.movements.length;
   try {
@@ -45,6 +48,9 @@ test(`the books balance after ${VITE_BOOKS_STEPS} steps over a bad line`, {
       (movement) => !customer.wishes.some((wish) => fits(wish, movement)),
     );
     expect(unwanted).toEqual([]);
+    // A run in which nothing succeeds would prove nothing.
+    const done = customer.wishes.filter(({ isDone }) => isDone);
+    expect(new Set(done.map(({ kind }) => kind)).size).toBe(3);
     for (const wish of customer.wishes) {
       const count = made.filter((movement) => fits(wish, movement)).length;
       expect(count, JSON.stringify(wish)).toBeLessThanOrEqual(1);

@@ -117,7 +117,15 @@ export const authorizedStack: RouteEntry[] = [
     'StartCopyingChosenAccountReplenishmentScreen',
     () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountReplenishmentScreen'),
   ),
-  ...later('copyTrading'),
+  route(
+    'StartCopyingDuplicateAccountStepTwoScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingDuplicateAccountStepTwoScreen'),
+  ),
+  route(
+    'CreateStrategyScreen',
+    () => import('@/screens/copyTrading/authoring/CreateStrategyScreen'),
+  ),
+  route('StrategyPreviewView', () => import('@/screens/copyTrading/authoring/StrategyPreviewView')),
   ...later('bonuses'),
   ...later('contests'),
   ...later('campaigns'),

@@ -16,12 +16,6 @@ const names = {
     'InternalTransferScreen',
   ],
 
-  copyTrading: [
-    'CreateStrategyScreen',
-    'StrategyPreviewView',
-    'StartCopyingDuplicateAccountStepTwoScreen',
-  ],
-
   bonuses: [
     'BonusWithdrawScreen',
     'Bonus150Screen',

@@ -138,6 +138,12 @@ const texts: Record<string, string> = {
   Investors: 'المستثمرون',
   'This strategy is no longer published.': 'لم تعد هذه الاستراتيجية منشورة.',
   'This copy has ended already.': 'انتهى هذا النسخ بالفعل.',
+  'This account can’t copy the strategy.': 'لا يمكن لهذا الحساب نسخ الاستراتيجية.',
+  'There is not enough money on the account.': 'لا يوجد رصيد كافٍ في الحساب.',
+  'This account can’t be copied.': 'لا يمكن نسخ هذا الحساب.',
+  'From 3 to 40 characters': 'من 3 إلى 40 حرفًا',
+  'From $1 to $1,000': 'من 1$ إلى 1,000$',
+  'From 1% to 99%': 'من 1% إلى 99%',
   '24 hours': '24 ساعة',
   'The photo is blurry': 'الصورة غير واضحة',
   'Please take it again in daylight, with all four corners in view.':

@@ -139,7 +139,15 @@ export const authorizedStack: RouteEntry[] = [
     'InternalTransferTransactionStatusScreen',
     () => import('@/screens/transfers/InternalTransferTransactionStatusScreen'),
   ),
-  ...later('copyTrading'),
+  route(
+    'StartCopyingDuplicateAccountStepTwoScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingDuplicateAccountStepTwoScreen'),
+  ),
+  route(
+    'CreateStrategyScreen',
+    () => import('@/screens/copyTrading/authoring/CreateStrategyScreen'),
+  ),
+  route('StrategyPreviewView', () => import('@/screens/copyTrading/authoring/StrategyPreviewView')),
   ...later('bonuses'),
   ...later('contests'),
   ...later('campaigns'),

@@ -1,5 +1,6 @@
 import { html, raw } from 'hono/html';
 import type { ProfileVerificationStatus } from '../src/screens/profile/profileApi.ts';
+import { bonus111Statuses } from './bonus111.ts';
 import { campaignPhases } from './campaigns.ts';
 import { masterCode } from './codes.ts';
 import { countriesIn } from './countries.ts';
@@ -287,6 +288,15 @@ const verificationForm = (
   <p class="soft">VERIFIED and REJECTED answer the request that waits; only a refusal has a reason.</p>
 </form>`;
 
+const bonusForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/bonus111" data-done="The home tab shows it after a refresh">
+  <h2>Bonus $111</h2>
+  <label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  <label>Status <select name="status">${options(bonus111Statuses, 'ACTIVE')}</select></label>
+  <button>Set</button>
+</form>`;
+
 const linkList = html`<section class="card">
   <h2>Links into the app</h2>
   <ul>
@@ -329,7 +339,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${bonusForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { Env } from '../families.ts';
 import { accounts } from './accounts.ts';
 import { auth, passwordChange } from './auth.ts';
+import { bonus111 } from './bonus111.ts';
 import { banners, contentKit } from './contentKit.ts';
 import { depositBonus, exchangers, recommendedDeposit } from './depositBonus.ts';
 import { gatewayLists, newPayments, paymentForms, payments, prefills } from './deposits.ts';
@@ -61,6 +62,7 @@ export const backend = new Hono<Env>()
   .route('/', exchangers)
   .route('/', contentKit)
   .route('/', banners)
+  .route('/', bonus111)
   .route('/', strategies)
   .route('/', investor)
   .route('/', startCopying)

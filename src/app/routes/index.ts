@@ -148,6 +148,8 @@ export const authorizedStack: RouteEntry[] = [
     () => import('@/screens/copyTrading/authoring/CreateStrategyScreen'),
   ),
   route('StrategyPreviewView', () => import('@/screens/copyTrading/authoring/StrategyPreviewView')),
+  // Bonuses
+  route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
   ...later('bonuses'),
   ...later('contests'),
   ...later('campaigns'),

@@ -4,7 +4,6 @@ import { lazyScreen } from '../lazyScreen';
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
   bonuses: [
-    'BonusWithdrawScreen',
     'Bonus150Screen',
     'Bonus150SpinReelScreen',
     'Bonus150ChooseWithdrawalScreen',

@@ -8,6 +8,7 @@ import { LoadView } from '@/components/loading/LoadView';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import type { BackendId } from '@/core/accounts/types';
+import type { ApiFieldErrors } from '@/core/api/apiErrors';
 import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
@@ -45,6 +46,23 @@ async function showTexts() {
   });
 }
 
+/** The views of the fields, by the name under which the backend refuses them. */
+const fieldViews = {
+  commission: 'strategyCommission',
+  percentCommission: 'strategyPercentCommission',
+  title: 'strategyName',
+  description: 'strategyDescription',
+};
+
+/** After a press that was refused: the first message may stand far above the button. */
+function showError(error: ApiFieldErrors = {}) {
+  const refused = Object.entries(fieldViews).find(([field]) => error[field]);
+  if (!refused) return;
+  requestAnimationFrame(() =>
+    viewHelpers.scrollToChild({ scrollNativeID, childNativeID: refused[1], offset: ms(60) }),
+  );
+}
+
 /** A trader publishes a strategy, or changes what is said of it. */
 export const CreateStrategyScreen = observer(function CreateStrategyScreen() {
   const t = useAppTranslation();
@@ -59,7 +77,10 @@ export const CreateStrategyScreen = observer(function CreateStrategyScreen() {
 
   const save = () =>
     run(async () => {
-      if (!(await store.createStrategy())) return;
+      if (!(await store.createStrategy())) {
+        showError(store.error);
+        return;
+      }
       if (navigation.isFocused()) navigation.goBack();
       toastPresenter({
         props: { title: t(strategy ? 'strategyUpdatedToast' : 'strategyCreatedToast') },

@@ -61,8 +61,13 @@ test('a strategy needs a commission that can be taken', async () => {
 
 test('a refused strategy keeps its form, and a lost answer publishes it once', async () => {
   await fillForm();
+  await checkbox('Fixed commission').click();
+  await field('From $1').fill('5000');
+  await checkbox('I agree to the terms and conditions.').dblClick();
   await button('Create strategy').click();
+  await expect.element(text('From $1 to $1,000')).toBeInViewport();
   await expect.element(text('From 3 to 40 characters')).toBeVisible();
+  await checkbox('Fixed commission').click();
   await field('Strategy name').fill('Quiet Ox');
   await expect.element(text('From 3 to 40 characters')).not.toBeInTheDocument();
   await sandbox.script({ path, method: 'POST', times: 1, drop: 'after' });

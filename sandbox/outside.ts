@@ -106,6 +106,14 @@ outside.get('/ramadan-playlist', (context) =>
   ),
 );
 
+outside.get('/copy-trading-video', (context) =>
+  context.html(
+    page('How it works', html`<h1>How it works</h1><p>A video about copy trading.</p>`, {
+      kind: 'narrow',
+    }),
+  ),
+);
+
 outside.get('/partner-report.csv', (context) => {
   context.header('Content-Disposition', 'attachment; filename="partner-report.csv"');
   context.header('Access-Control-Allow-Origin', '*');

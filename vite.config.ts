@@ -5,7 +5,9 @@ import { openAnyScreen } from './sandbox/open/plugin.ts';
 import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
+import { importAgain } from './scripts/importAgain.ts';
 import { importOptionals } from './scripts/importOptionals.ts';
+import { patienceMs } from './scripts/patience.mjs';
 import { preloadStart } from './scripts/preloadStart.ts';
 import { findFaults } from './src/settings/findFaults.ts';
 import { settings } from './src/settings/settings.ts';
@@ -38,6 +40,7 @@ export default defineConfig(({ mode }) => {
       openAnyScreen(),
       sandbox(),
       preloadStart('/src/app/toolkit.ts', '/src/app/main.tsx'),
+      importAgain(),
       pictures(),
     ],
     resolve: {
@@ -59,7 +62,12 @@ export default defineConfig(({ mode }) => {
     optimizeDeps: {
       rolldownOptions,
       // What is imported late would be found late, and reload the page.
-      include: ['react-dom/client', 'react/jsx-dev-runtime', '@amplitude/analytics-react-native'],
+      include: [
+        'react-dom/client',
+        'react/jsx-dev-runtime',
+        '@amplitude/analytics-react-native',
+        'expo-auth-session',
+      ],
     },
     build: {
       outDir: 'dist/web',
@@ -81,16 +89,16 @@ export default defineConfig(({ mode }) => {
             name: 'app',
             include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
             setupFiles: ['src/testing/setup.ts'],
-            // A busy machine draws late; a test that is right does not fail for it.
-            testTimeout: 40_000,
-            expect: { poll: { timeout: 10_000 } },
+            testTimeout: 6 * patienceMs,
+            expect: { poll: { timeout: patienceMs } },
+            provide: { patienceMs },
             browser: {
               enabled: true,
               headless: true,
               screenshotFailures: false,
               viewport: { width: 390, height: 844 },
               provider: playwright({
-                actionTimeout: 10_000,
+                actionTimeout: patienceMs,
                 launchOptions: mode === 'test' ? findBrowser() : undefined,
                 contextOptions: { locale: 'en-US' },
               }),
@@ -103,7 +111,8 @@ export default defineConfig(({ mode }) => {
             name: 'journeys',
             include: ['journeys/**/*.test.ts'],
             globalSetup: ['journeys/serve.ts'],
-            testTimeout: 60_000,
+            testTimeout: 6 * patienceMs,
+            expect: { poll: { timeout: patienceMs } },
             hookTimeout: 120_000,
             fileParallelism: false,
           },

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import { leaveForMinutes } from './leaveForMinutes.ts';
 import { openApp } from './openApp.ts';
 import { signIn } from './signIn.ts';
 
@@ -29,22 +30,6 @@ async function readCards(page: Page, first: string, count: number) {
   }
   return texts;
 }
-
-/** Puts the app into the background for a while, so that the PIN lock asks again. */
-const leaveForMinutes = (page: Page, minutes: number) =>
-  page.evaluate((away) => {
-    const turn = (visibilityState: string) => {
-      Object.defineProperty(document, 'visibilityState', {
-        value: visibilityState,
-        configurable: true,
-      });
-      document.dispatchEvent(new Event('visibilitychange'));
-    };
-    turn('hidden');
-    const { now } = Date;
-    Date.now = () => now() + away;
-    turn('visible');
-  }, minutes * 60_000);
 
 test('the customer sees accounts and wallets to the cent, and tops a demo account up', async () => {
   const { page, press } = await openSignedIn();

@@ -2,6 +2,7 @@ import { type Browser, type BrowserContext, chromium } from 'playwright';
 import { afterAll, inject, onTestFinished, vi } from 'vitest';
 import type { Mail } from '../sandbox/world.ts';
 import { findBrowser } from '../scripts/browser.mjs';
+import { patienceMs } from '../scripts/patience.mjs';
 
 let browser: Promise<Browser> | undefined;
 
@@ -20,7 +21,7 @@ export async function openApp() {
     locale: 'en-US',
   });
   onTestFinished(() => context.close());
-  context.setDefaultTimeout(10_000);
+  context.setDefaultTimeout(patienceMs);
   await context.addCookies([{ name: 'sandbox-world', value: crypto.randomUUID(), url: address }]);
   // A new phone has not been asked yet; some browsers refuse before anybody asks.
   await context.addInitScript(() =>

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
+import { leaveForMinutes } from './leaveForMinutes.ts';
 import { openApp } from './openApp.ts';
 import { signIn } from './signIn.ts';
 
@@ -77,7 +78,7 @@ test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
 
   await page.evaluate(() => setTimeout(() => Promise.reject(new Error('Broken on purpose')), 0));
   const readReports = async () => (await page.request.get('/api/sandbox/reports')).text();
-  await expect.poll(readReports, { timeout: 10_000 }).toContain('Broken on purpose');
+  await expect.poll(readReports).toContain('Broken on purpose');
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).toContain('protected\\\\appPin');
   for (const text of [log.join('\n'), await readReports(), stored, page.url()]) {
@@ -87,11 +88,26 @@ test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
   expect(await readReports()).not.toMatch(/aria-label=\W*\d\W/);
 });
 
+test('the locked app can be neither printed nor copied', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await signIn(app, { pin });
+  await page.getByText('$12,480.55').waitFor();
+  const readable = () => page.locator('body').innerText();
+  expect(await readable()).toContain('Hello, Maya');
+  await leaveForMinutes(page, 6);
+  await page.getByText('Enter your PIN code').waitFor();
+  await page.emulateMedia({ media: 'print' });
+  expect(await readable()).not.toMatch(/Maya|\$|Deposit/);
+  for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
+  await expect.poll(readable).toContain('Hello, Maya');
+});
+
 test('a link opens once, whatever the customer does next', async () => {
   const app = await openApp();
   const { page } = app;
   const home = page.getByText('Hello, Maya');
-  const deposit = page.getByText('DepositScreen');
+  const deposit = page.getByRole('heading', { name: 'Deposit', exact: true });
   await signIn(app, { pin });
   await home.waitFor();
 

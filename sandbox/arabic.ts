@@ -96,6 +96,7 @@ const texts: Record<string, string> = {
   'An account number has 8 to 16 digits': 'يتكون رقم الحساب من 8 إلى 16 رقمًا',
   'Enter the number with its country code': 'أدخل الرقم مع رمز الدولة',
   'Transfer from an account in your own name.': 'حوّل من حساب باسمك.',
+  'Vouchers of this sandbox begin with VELMORA.': 'تبدأ قسائم هذه البيئة التجريبية بـ VELMORA.',
   'Have your Velmora email address at hand.': 'جهّز بريدك الإلكتروني المسجّل في Velmora.',
   'The exchanger takes your cash or a local transfer and sends the same sum to your wallet.':
     'يستلم مكتب الصرافة نقودك أو تحويلًا محليًا ويرسل المبلغ نفسه إلى محفظتك.',
@@ -125,6 +126,24 @@ const texts: Record<string, string> = {
   'The file is larger than 10 MB.': 'حجم الملف أكبر من 10 ميغابايت.',
   'This social account is linked to another profile.':
     'حساب التواصل الاجتماعي هذا مرتبط بملف شخصي آخر.',
+  // Copy trading
+  'This week': 'هذا الأسبوع',
+  'Best gain': 'أعلى عائد',
+  'Most copied': 'الأكثر نسخًا',
+  'Steady hand': 'أداء ثابت',
+  'Closed trades': 'الصفقات المغلقة',
+  'With open': 'مع المفتوحة',
+  Gain: 'العائد',
+  Likes: 'الإعجابات',
+  Investors: 'المستثمرون',
+  'This strategy is no longer published.': 'لم تعد هذه الاستراتيجية منشورة.',
+  'This copy has ended already.': 'انتهى هذا النسخ بالفعل.',
+  'This account can’t copy the strategy.': 'لا يمكن لهذا الحساب نسخ الاستراتيجية.',
+  'There is not enough money on the account.': 'لا يوجد رصيد كافٍ في الحساب.',
+  'This account can’t be copied.': 'لا يمكن نسخ هذا الحساب.',
+  'From 3 to 40 characters': 'من 3 إلى 40 حرفًا',
+  'From $1 to $1,000': 'من 1$ إلى 1,000$',
+  'From 1% to 99%': 'من 1% إلى 99%',
   '24 hours': '24 ساعة',
   'The photo is blurry': 'الصورة غير واضحة',
   'Please take it again in daylight, with all four corners in view.':
@@ -150,7 +169,7 @@ export async function translated(answer: Response, language?: string) {
   const isText = answer.headers.get('content-type')?.startsWith('application/json');
   if (language !== 'ar' || !isText) return answer;
   const json = await answer.text();
-  const translation = json.replace(/"((?:[^"\\]|\\.)+)"/g, (quoted, text) =>
+  const translation = json.replace(/"((?:[^"\\]|\\.)*)"/g, (quoted, text) =>
     texts[text] ? JSON.stringify(texts[text]) : quoted,
   );
   return new Response(translation, answer);

@@ -69,6 +69,8 @@ payPages.on(['GET', 'POST'], '/:world/:id', (context) => {
 /** Brings the money, or not, and says so by the address that it returns to. */
 function answer(world: World, order: Order, word: string, amount: string) {
   const { customer, movement, onPaid, app } = order;
+  // Who comes too late finds the order closed.
+  if (movement && movement.state !== 'pending') return returnAddress(app, movement, 'rejected');
   if (word === 'approved' || word === 'pending') {
     const entered = movement ?? enterDeposit(world, order, amount, 'pending');
     if (word === 'pending') {

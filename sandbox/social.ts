@@ -1,7 +1,9 @@
+import { createHash } from 'node:crypto';
 import { html } from 'hono/html';
 import { bearerToken, openFamily } from './families.ts';
 import { page } from './pages.ts';
 import { type ProviderName, type SocialAccount, socialProviderOf } from './socialProvider.ts';
+import type { World } from './world.ts';
 
 const returnPath = '/api/sandbox/outside/social/return';
 
@@ -20,33 +22,36 @@ interface Asked {
   provider: ProviderName;
   redirectUri: URL;
   state: string;
+  /** Digest of a text that only the app knows: the code works with it alone. */
+  challenge: string;
 }
 
 /** Reads a request for a sign-in; only the return page of this address may receive its outcome. */
-function read(url: string): Asked | undefined {
+function read(provider: string, url: string): Asked | undefined {
   const { origin, searchParams } = new URL(url);
-  const provider = searchParams.get('provider') ?? '';
   const target = searchParams.get('redirect_uri') ?? '';
   const redirectUri = URL.canParse(target, origin) ? new URL(target, origin) : undefined;
   const isKnown = redirectUri?.origin === origin && redirectUri.pathname === returnPath;
   if (!isProvider(provider) || !searchParams.get('client_id') || !redirectUri || !isKnown)
     return undefined;
-  return { provider, redirectUri, state: searchParams.get('state') ?? '' };
+  const challenge = searchParams.get('code_challenge') ?? '';
+  if (provider !== 'apple' && !challenge) return undefined;
+  return { provider, redirectUri, state: searchParams.get('state') ?? '', challenge };
 }
 
-function outcome({ redirectUri, state }: Asked, values: Record<string, string>) {
+function outcome({ provider, redirectUri, state }: Asked, values: Record<string, string>) {
   const url = new URL(redirectUri);
-  url.hash = new URLSearchParams({ ...values, state }).toString();
+  const answer = new URLSearchParams({ ...values, state }).toString();
+  if (provider === 'apple') url.hash = answer;
+  else url.search = answer;
   return url.href;
 }
 
-function grant(
-  asked: Asked,
-  account: SocialAccount,
-  { token, isFirst }: { token: string; isFirst: boolean },
-) {
+function grant(world: World, asked: Asked, account: SocialAccount) {
+  const provider = socialProviderOf(world);
+  const { token, isFirst } = provider.accept(account);
   if (asked.provider !== 'apple') {
-    return outcome(asked, { access_token: token, token_type: 'bearer', expires_in: '3600' });
+    return outcome(asked, { code: provider.keepForCode(token, asked.challenge) });
   }
   const { id, firstName, lastName, email } = account;
   const claims = Buffer.from(JSON.stringify({ sub: id })).toString('base64url');
@@ -55,14 +60,14 @@ function grant(
   return outcome(asked, { code: token, id_token: `.${claims}.`, ...(isFirst ? user : {}) });
 }
 
-social.get('/authorize', (context) => {
-  const asked = read(context.req.url);
+social.get('/:provider/authorize', (context) => {
+  const asked = read(context.req.param('provider'), context.req.url);
   if (!asked) return context.text('This sign-in request is not valid.', 400);
   const provider = socialProviderOf(context.get('world'));
   if (context.req.query('prompt') === 'none') {
     const last = provider.lastOf(asked.provider);
     const url = last
-      ? grant(asked, last, provider.accept(last))
+      ? grant(context.get('world'), asked, last)
       : outcome(asked, { error: 'login_required' });
     return context.redirect(url);
   }
@@ -90,16 +95,28 @@ social.get('/authorize', (context) => {
   );
 });
 
-social.post('/authorize', async (context) => {
-  const asked = read(context.req.url);
+social.post('/:provider/authorize', async (context) => {
+  const asked = read(context.req.param('provider'), context.req.url);
   const { account: id } = await context.req.parseBody<{ account?: string }>();
   if (!asked) return context.text('This sign-in request is not valid.', 400);
   const provider = socialProviderOf(context.get('world'));
   const account = provider.accountsOf(asked.provider).find((item) => item.id === id);
   const url = account
-    ? grant(asked, account, provider.accept(account))
+    ? grant(context.get('world'), asked, account)
     : outcome(asked, { error: 'access_denied' });
   return context.redirect(url, 303);
+});
+
+social.post('/:provider/token', async (context) => {
+  const { code = '', code_verifier: verifier = '' } = await context.req.parseBody<{
+    code?: string;
+    code_verifier?: string;
+  }>();
+  const challenge = createHash('sha256').update(verifier).digest('base64url');
+  const token = socialProviderOf(context.get('world')).exchange(code, challenge);
+  return token
+    ? context.json({ access_token: token, token_type: 'bearer', expires_in: 3600 })
+    : context.json({ error: 'invalid_grant' }, 400);
 });
 
 // Hands the outcome to the page that opened the sign-in, and to none but this address's own.

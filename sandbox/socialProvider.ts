@@ -44,6 +44,7 @@ const accounts: SocialAccount[] = [
 /** The three sign-in providers as one: their accounts, what they gave out, and who it belongs to. */
 class SocialProvider {
   private tokens = new Map<string, SocialAccount>();
+  private codes = new Map<string, { token: string; challenge: string }>();
   private offers = new Map<string, SocialAccount>();
   private customers = new Map<string, Customer>();
   private known = new Set<string>();
@@ -64,6 +65,20 @@ class SocialProvider {
     this.known.add(item.id);
     this.remembered.set(item.provider, item);
     return { token, isFirst };
+  }
+
+  /** A code for a token. */
+  keepForCode(token: string, challenge: string) {
+    const code = crypto.randomUUID();
+    this.codes.set(code, { token, challenge });
+    return code;
+  }
+
+  /** The token of a code, once, for whoever asked for it. */
+  exchange(code: string, challenge: string) {
+    const kept = this.codes.get(code);
+    this.codes.delete(code);
+    return kept?.challenge === challenge ? kept.token : undefined;
   }
 
   ownerOf = (token: string) => this.tokens.get(token);

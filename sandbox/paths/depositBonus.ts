@@ -11,13 +11,12 @@ import { refuse, refuseField } from '../answers.ts';
 import { findPlace } from '../books.ts';
 import { family } from '../families.ts';
 import { addMoney, convert, isLess, negative } from '../money.ts';
-import { paymentDataOf } from '../paymentData.ts';
+import { paymentDataOf, promoCodes } from '../paymentData.ts';
 import { earnsBonus } from './deposits.ts';
 
 /** Deposits from this sum on, in dollars, earn the higher bonus. */
 const upperTier = '500';
 const percents = { under: 30, from: 50 };
-const promoCodes: Partial<Record<string, number>> = { WELCOME: 60, PROFIT150: 75, AGAIN150: 75 };
 
 export const depositBonus = family('/deposit-bonus/v1');
 

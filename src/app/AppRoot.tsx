@@ -25,6 +25,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
 import { AppNavigationTheme, appTheme } from '@/theme';
 import { loadFonts } from '@/theme/loadFonts';
+import { BehindMaintenance } from './BehindMaintenance';
 import { BehindPinLock } from './BehindPinLock';
 import { bootstrap } from './bootstrap';
 import { DeeplinkHandler } from './DeeplinkHandler';
@@ -113,15 +114,17 @@ export const AppRoot = observer(function AppRoot() {
                   onStateChange={trackRoute}
                   onUnhandledAction={() => {}}
                 >
-                  <SheetProvider addGlobalSheetView>
-                    <RootNavigator />
-                    <TradeBottomSheet />
-                    <SimpleTextViewSheet />
-                    <BaseBottomSheetViewer />
-                    <DeeplinkHandler />
-                    <TwoFAVerifyBottomSheet />
-                    <ToastHost />
-                  </SheetProvider>
+                  <BehindMaintenance>
+                    <SheetProvider addGlobalSheetView>
+                      <RootNavigator />
+                      <TradeBottomSheet />
+                      <SimpleTextViewSheet />
+                      <BaseBottomSheetViewer />
+                      <DeeplinkHandler />
+                      <TwoFAVerifyBottomSheet />
+                      <ToastHost />
+                    </SheetProvider>
+                  </BehindMaintenance>
                 </NavigationContainer>
                 <BaseLoadingView />
                 <RichMediaHost />

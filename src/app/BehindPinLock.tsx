@@ -1,21 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
-import { View, type ViewProps } from 'react-native';
-import { BelowLock } from '@/components/system/BelowLock';
-import { appTheme } from '@/theme';
+import { Concealed } from '@/components/system/Concealed';
 import { pinLock } from './pinLock';
 
-/** All that the PIN lock covers: while it is up, no key and no screen reader gets there either. */
+/** All that the PIN lock covers. */
 export const BehindPinLock = observer(function BehindPinLock({ children }: PropsWithChildren) {
-  const isLocked = pinLock.isPresented;
-  const browserProps = { inert: isLocked } as ViewProps;
-  return (
-    <View
-      importantForAccessibility={isLocked ? 'no-hide-descendants' : 'auto'}
-      style={appTheme.masterLayout}
-      {...browserProps}
-    >
-      <BelowLock value={isLocked}>{children}</BelowLock>
-    </View>
-  );
+  return <Concealed isConcealed={pinLock.isPresented}>{children}</Concealed>;
 });

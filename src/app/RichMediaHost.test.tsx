@@ -63,7 +63,7 @@ describe('a pushed page', () => {
         ${action('report', '{ reached, answers }')}
       });
     </script>`);
-    await vi.waitFor(() => expect(actions).toHaveLength(1), 5000);
+    await vi.waitFor(() => expect(actions).toHaveLength(1));
     expect(actions[0]?.payload).toEqual({
       reached: [],
       answers: [

@@ -5,6 +5,7 @@ import { FittedSheet, type FittedSheetHandle } from '@/components/sheets/FittedS
 import { useModal } from '@/components/system/useModal';
 import { actualWebViewEndpoint } from '@/core/api/endpoints';
 import { isRecord } from '@/core/push/pushDiagnostics';
+import { isOutwardLink } from '@/platform/outwardLink';
 import { type PushedPage, richMedia } from '@/platform/richMedia';
 import { appTheme, ms, sizes } from '@/theme';
 import { openLink } from '@/utils/urls';
@@ -25,7 +26,7 @@ function parse(text: unknown) {
 async function follow(url: string) {
   const isOwn = url.startsWith(`${actualWebViewEndpoint()}/`) || url.startsWith('vltrade://');
   if (isOwn && (await handleUrl(url, 'internal'))) return;
-  if (/^(https?|mailto|tel):/i.test(url)) openLink(url);
+  if (isOutwardLink(url)) openLink(url);
 }
 
 interface PresentationProps {

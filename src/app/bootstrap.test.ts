@@ -63,6 +63,23 @@ test.each<{ on: string; given: () => Promise<unknown>; state: LoginState }>([
   expect(stages.at(-1)).toBe('bootstrap_finished');
 });
 
+test('a backend that does not answer is waited for once', async () => {
+  await withPin();
+  const paths = ['/auth/v1/login/refresh', '/auth/v1/version', '/dictionary/v1/countries'];
+  for (const path of [...paths, '/user/v1/user']) await sandbox.script({ path, held: path });
+  const before = (await sandbox.requests()).length;
+  const { set } = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout') ?? {};
+  vi.spyOn(XMLHttpRequest.prototype, 'timeout', 'set').mockImplementation(function (
+    this: XMLHttpRequest,
+  ) {
+    set?.call(this, 300);
+  });
+  await start();
+  expect(localAuthStore.loginState).toBe('serverUnavailable');
+  const asked = (await sandbox.requests()).slice(before).map(({ path }) => path);
+  expect(asked.filter((path) => !path.startsWith('/sandbox/'))).toEqual([paths[0]]);
+});
+
 test('a session that the backend has ended takes its PIN and flags along', async () => {
   await withPin();
   appState.setUseBiometric(true);

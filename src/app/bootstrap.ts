@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { api } from '@/core/api/Api';
-import { waitInternetAtStartup } from '@/core/api/network';
+import { connection, waitInternetAtStartup } from '@/core/api/network';
 import { recoverSession } from '@/core/api/sessionRecovery';
 import { deleteRecoveryCodes } from '@/core/auth/recoveryCodesFile';
 import { initializeSocials } from '@/core/auth/socials';
@@ -121,7 +121,9 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     if (wasLoggedIn && recovery === 'rejected') appState.logout();
     markBootstrapStage('token_refresh_finished', { isLoggedIn: appState.isLoggedIn });
 
-    const isMoveNext = await appVersionChecker();
+    // Whatever is left to ask would hold the splash as long as the first call that got no answer.
+    const isAnswering = () => !connection.isBackendSilent;
+    const isMoveNext = !isAnswering() || (await appVersionChecker());
     markBootstrapStage('app_version_checked', { isMoveNext });
     if (!isMoveNext) return;
 
@@ -136,7 +138,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       isUseBiometric: localAuthStore.isUseBiometric,
     });
 
-    await countryStore.fetchCountries();
+    if (isAnswering()) await countryStore.fetchCountries();
     markBootstrapStage('countries_fetched');
 
     sessionRecording.init(settings.clarityProject);
@@ -149,7 +151,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       markBootstrapStage('logout_missing_pin');
     }
 
-    if (appState.isLoggedIn) {
+    if (appState.isLoggedIn && isAnswering()) {
       await currentUserStore.fetchUser();
       markBootstrapStage('current_user_fetch_finished', {
         isUserPresent: currentUserStore.isUserPresent,

@@ -45,11 +45,14 @@ class ScreenBoundary extends Component<{ children: ReactNode; onRetry: () => voi
 interface Source {
   load: () => Promise<ComponentType>;
   screen?: ComponentType;
+  /** A fetch ahead of the first use. It ends well in any case. */
+  ahead?: Promise<unknown>;
 }
 
 const sources = new Map<string, Source>();
 
 async function fetchFrom(source: Source) {
+  await source.ahead;
   source.screen ??= await source.load();
   return source.screen;
 }
@@ -57,7 +60,7 @@ async function fetchFrom(source: Source) {
 /** Fetches a route's screen ahead of its first use, which repeats what fails here. */
 export function fetchScreen(name: string) {
   const source = sources.get(name);
-  if (source) fetchFrom(source).catch(() => {});
+  if (source) source.ahead = fetchFrom(source).catch(() => {});
 }
 
 const afterNextFrame = (run: () => void) => requestAnimationFrame(() => setTimeout(run, 0));

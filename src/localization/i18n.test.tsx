@@ -40,12 +40,9 @@ describe('start', () => {
     vi.spyOn(layout, 'isRtl').mockReturnValue(isRtl);
     const setRtl = vi.spyOn(layout, 'setRtl');
     const ready = setDefaultLanguage().then(() => 'ready');
-    const restarted = vi
-      .waitUntil(() => vi.mocked(restartApp).mock.calls.length > 0)
-      .then(
-        () => 'restarted',
-        () => 'neither',
-      );
+    const restarted = new Promise((resolve) => {
+      restart.mockImplementation(() => resolve('restarted'));
+    });
     const outcome = await Promise.race([ready, restarted]);
     return { outcome, direction: setRtl.mock.lastCall?.[0] ? 'rtl' : 'ltr' };
   };

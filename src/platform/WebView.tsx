@@ -1,5 +1,7 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
+import { links } from './links';
+import { isOutwardLink } from './outwardLink';
 import type { WebViewProps } from './WebView.types';
 
 /** A page of the web inside a screen. */
@@ -40,7 +42,16 @@ export function WebView({
       javaScriptEnabled
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={(state) => onAddress?.(state.url)}
-      onOpenWindow={({ nativeEvent }) => onOpenWindow?.(nativeEvent.targetUrl)}
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        if (isOutwardLink(targetUrl)) onOpenWindow?.(targetUrl);
+      }}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (/^(https?|about):/i.test(url)) return true;
+        if (isOutwardLink(url)) links.open(url).catch(() => {});
+        return false;
+      }}
+      // Every address is put to the function above; the kit would hand the others to the system.
+      originWhitelist={['*']}
       renderLoading={loading && (() => loading)}
       sharedCookiesEnabled
       source={url === undefined ? { html, baseUrl: headers?.Origin } : { uri: url, headers }}

@@ -41,6 +41,15 @@ function use(call: (client: Awaited<ReturnType<typeof startKit>>) => void) {
 
 /** Product analytics. The kit is fetched when there is something to count. */
 export const amplitude = {
-  track: (name: string) => use((client) => client.track(name)),
+  track: (name: string) =>
+    use((client) =>
+      // The kit would look up who it was only later, after a sign-out maybe.
+      client.track(name, undefined, {
+        user_id: client.getUserId(),
+        device_id: client.getDeviceId(),
+      }),
+    ),
   setUserId: (id: string) => use((client) => client.setUserId(id)),
+  /** What comes next is counted as somebody else's. */
+  reset: () => use((client) => client.reset()),
 };

@@ -1,45 +1,9 @@
-import { settings } from '@/settings';
-import { defaultStore } from './keyValueStore';
-import { askProvider, type SocialUser } from './socialPage';
-
-export interface AppleCredential extends SocialUser {
-  /** The customer's id with Apple. */
-  user: string;
-  authorizationCode: string;
-}
-
-const userKey = 'appleSignedInUser';
-
-/** The identity token's middle part tells who signed in. */
-function readUser(identityToken: string) {
-  const claims = identityToken.split('.')[1] ?? '';
-  return String(JSON.parse(atob(claims.replaceAll('-', '+').replaceAll('_', '/'))).sub);
-}
-
-async function request(isSilent: boolean): Promise<AppleCredential | undefined> {
-  const { page, clientId } = settings.social.apple;
-  const values = await askProvider({
-    page,
-    clientId,
-    responseType: 'code id_token',
-    scope: 'name email',
-    isSilent,
-  });
-  const authorizationCode = values?.get('code');
-  if (!values || !authorizationCode) return undefined;
-  const user = readUser(values.get('id_token') ?? '');
-  // Names and e-mail come with the first consent only.
-  const { name, email } = JSON.parse(values.get('user') ?? '{}');
-  defaultStore.set(userKey, user);
-  return { user, authorizationCode, email, firstName: name?.firstName, lastName: name?.lastName };
-}
-
+/**
+ * On a phone only Apple's own kit is safe: its page returns a code over an address that any app can
+ * claim, and knows no proof keys. Android has no such kit, and no screen offers the sign-in there.
+ */
 export const appleSignIn = {
-  /** Asks the customer on Apple's own page; nothing when they cancelled. */
-  logIn: () => request(false),
-  /** Signs in again with the consent given earlier. */
-  refresh: () => request(true),
-  async isAuthorized(user: string) {
-    return defaultStore.getString(userKey) === user;
-  },
+  logIn: async () => undefined,
+  refresh: async () => undefined,
+  isAuthorized: async (_user: string) => false,
 };

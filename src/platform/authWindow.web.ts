@@ -29,20 +29,26 @@ function waitForReturn(source: Window | null, isGone: () => boolean) {
  * Shows a sign-in page in a window of its own. Resolves with the address it returned to, or with
  * nothing when the customer closed it. Call it while a press is being handled: later it is blocked.
  */
-export async function openAuthWindow(url: string) {
+export async function openAuthWindow(url: Promise<string>) {
   const left = window.screenX + (window.outerWidth - size.width) / 2;
   const top = window.screenY + (window.outerHeight - size.height) / 2;
   const place = `popup,width=${size.width},height=${size.height},left=${left},top=${top}`;
-  const opened = window.open(url, 'sign-in', place);
+  const opened = window.open('', 'sign-in', place);
   if (!opened) throw new Error('The browser blocked the sign-in window');
+  try {
+    opened.location.href = await url;
+  } catch (failure) {
+    opened.close();
+    throw failure;
+  }
   return waitForReturn(opened, () => opened.closed);
 }
 
 /** For a page that asks nothing: it stays out of sight. */
-export async function openAuthFrame(url: string) {
+export async function openAuthFrame(url: Promise<string>) {
   const frame = document.createElement('iframe');
   frame.hidden = true;
-  frame.src = url;
+  frame.src = await url;
   document.body.append(frame);
   const end = Date.now() + 10_000;
   try {

@@ -1,7 +1,7 @@
 import { settings } from '@/settings';
 import { defaultStore } from './keyValueStore';
 import { log } from './log';
-import { askProvider, fetchSocialUser } from './socialPage';
+import { askForToken, fetchSocialUser } from './socialPage';
 
 export interface SharedLink {
   contentType: 'link';
@@ -12,18 +12,12 @@ const signedInKey = 'facebookSignedIn';
 
 let current: { token: string; expiresAt: number } | undefined;
 
-async function signIn(permissions: string[], isSilent: boolean) {
-  const { page, clientId } = settings.social.facebook;
-  const values = await askProvider({
-    page,
-    clientId,
-    responseType: 'token',
-    scope: permissions.join(','),
-    isSilent,
-  });
-  const token = values?.get('access_token');
-  if (!token) return false;
-  current = { token, expiresAt: Date.now() + Number(values?.get('expires_in')) * 1000 };
+async function signIn(scopes: string[], isSilent: boolean) {
+  const { page, tokenPage, clientId } = settings.social.facebook;
+  const answer = await askForToken({ page, tokenPage, clientId, scopes, isSilent });
+  if (!answer) return false;
+  const { accessToken: token, expiresIn = 0 } = answer;
+  current = { token, expiresAt: Date.now() + expiresIn * 1000 };
   defaultStore.set(signedInKey, true);
   return true;
 }
@@ -71,7 +65,7 @@ export const facebook = {
   logEvent(name: string, parameters?: Record<string, string>) {
     log('[Facebook.logEvent]', name, parameters ?? '');
   },
-  setUserId(id: string) {
+  setUserId(id?: string) {
     log('[Facebook.setUserId]', id);
   },
   setUserData(data: Record<string, string | undefined>) {

@@ -1,6 +1,6 @@
 import { settings } from '@/settings';
 import { defaultStore } from './keyValueStore';
-import { askProvider, fetchSocialUser } from './socialPage';
+import { askForToken, fetchSocialUser } from './socialPage';
 
 export interface GoogleUser {
   givenName?: string;
@@ -20,18 +20,12 @@ let clientId = '';
 let accessToken: string | undefined;
 
 async function signIn(isSilent: boolean): Promise<GoogleSignInResult> {
-  const { page, userInfo } = settings.social.google;
-  const values = await askProvider({
-    page,
-    clientId,
-    responseType: 'token',
-    scope: 'openid profile email',
-    isSilent,
-  });
-  const token = values?.get('access_token');
+  const { userInfo, ...pages } = settings.social.google;
+  const scopes = ['openid', 'profile', 'email'];
+  const token = await askForToken({ ...pages, clientId, scopes, isSilent });
   if (!token) return { type: isSilent ? 'noSavedCredentialFound' : 'cancelled' };
-  const { firstName, lastName, email } = await fetchSocialUser(userInfo, token);
-  accessToken = token;
+  const { firstName, lastName, email } = await fetchSocialUser(userInfo, token.accessToken);
+  accessToken = token.accessToken;
   defaultStore.set(signedInKey, true);
   return { type: 'success', user: { givenName: firstName, familyName: lastName, email } };
 }

@@ -1,3 +1,5 @@
+import { isOutwardLink } from './outwardLink';
+
 const isPlain = location.pathname + location.search === '/';
 let initialLink = isPlain ? null : location.href;
 
@@ -5,7 +7,7 @@ export const links = {
   /** Hands an address to the browser; rejects words and what a browser has no program for. */
   async open(url: string) {
     const { protocol, href } = new URL(url);
-    if (!['http:', 'https:', 'mailto:', 'tel:'].includes(protocol)) {
+    if (!isOutwardLink(href)) {
       throw new Error(`Nothing here opens ${protocol} links`);
     }
     window.open(href, protocol.startsWith('http') ? '_blank' : '_self', 'noopener');

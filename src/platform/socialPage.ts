@@ -1,12 +1,11 @@
-import { randomUUID } from 'expo-crypto';
 import { settings } from '@/settings';
 import { openAuthFrame, openAuthWindow } from './authWindow';
 
 interface Ask {
+  /** The provider's sign-in page. */
   page: string;
   clientId: string;
-  responseType: 'token' | 'code id_token';
-  scope: string;
+  scopes: string[];
   /** Only with the consent given earlier, without asking the customer. */
   isSilent?: boolean;
 }
@@ -20,25 +19,58 @@ export interface SocialUser {
 /** Refusing is an answer of the customer, as closing the page is. */
 const quietErrors = ['access_denied', 'login_required', 'interaction_required', 'consent_required'];
 
-/** Signs in on a provider's own page. Gives the values it returned, or nothing without a consent. */
-export async function askProvider({ page, clientId, responseType, scope, isSilent }: Ask) {
-  const state = randomUUID();
-  const query = new URLSearchParams({
-    client_id: clientId,
-    redirect_uri: settings.social.returnPage,
-    response_type: responseType,
-    scope,
-    state,
-    ...(isSilent ? { prompt: 'none' } : {}),
+const redirectUri = settings.social.returnPage;
+
+const loadKit = () => import('expo-auth-session');
+
+interface Answer {
+  /** What the page returned. */
+  values: Record<string, string | undefined>;
+  codeVerifier: string;
+}
+
+/** Signs in on a provider's own page. Gives nothing without a consent. */
+export async function askProvider(
+  { page, clientId, scopes, isSilent }: Ask,
+  /** Apple's page knows no proof keys. */
+  flow: { responseType?: string; usePKCE?: boolean } = {},
+): Promise<Answer | undefined> {
+  const preparing = loadKit().then(async ({ AuthRequest, Prompt }) => {
+    const prompt = isSilent ? Prompt.None : undefined;
+    const request = new AuthRequest({ clientId, redirectUri, scopes, prompt, ...flow });
+    await request.makeAuthUrlAsync({ authorizationEndpoint: page });
+    return request;
   });
-  const url = `${page}${page.includes('?') ? '&' : '?'}${query}`;
+  const url = preparing.then((request) => request.url ?? '');
   const address = await (isSilent ? openAuthFrame : openAuthWindow)(url);
   if (!address) return undefined;
-  const values = new URLSearchParams(address.split('#')[1]);
-  if (values.get('state') !== state) throw new Error('The sign-in page answered another request');
-  const error = values.get('error');
-  if (error && !quietErrors.includes(error)) throw new Error(`Sign-in page: ${error}`);
-  return error ? undefined : values;
+  const request = await preparing;
+  const result = request.parseReturnUrl(address);
+  if (result.type === 'success') {
+    return { values: result.params, codeVerifier: request.codeVerifier ?? '' };
+  }
+  const error = result.type === 'error' ? result.error : undefined;
+  if (!quietErrors.includes(error?.code ?? '')) throw error;
+}
+
+/**
+ * Signs in and fetches an access token. Any app can claim the address that a page returns to: what
+ * comes over it is a code, of use only to whoever began the sign-in.
+ */
+export async function askForToken({ tokenPage, ...ask }: Ask & { tokenPage: string }) {
+  const answer = await askProvider(ask);
+  const code = answer?.values.code;
+  if (!code) return undefined;
+  const { exchangeCodeAsync } = await loadKit();
+  return exchangeCodeAsync(
+    {
+      clientId: ask.clientId,
+      redirectUri,
+      code,
+      extraParams: { code_verifier: answer.codeVerifier },
+    },
+    { tokenEndpoint: tokenPage },
+  );
 }
 
 /** Whose token it is. */

@@ -41,6 +41,7 @@ export function findFaults(settings: Settings) {
     'paymentPageOrigin',
     'defaultCardPicture',
     'ramadanPlaylist',
+    'copyTradingVideo',
     'sentryDsn',
   ] as const) {
     address(name, settings[name]);
@@ -50,8 +51,10 @@ export function findFaults(settings: Settings) {
   address('chat.zendeskUrl', settings.chat.zendeskUrl);
   const { google, facebook, apple } = settings.social;
   address('social.google.page', google.page);
+  address('social.google.tokenPage', google.tokenPage);
   address('social.google.userInfo', google.userInfo);
   address('social.facebook.page', facebook.page);
+  address('social.facebook.tokenPage', facebook.tokenPage);
   address('social.facebook.userInfo', facebook.userInfo);
   address('social.apple.page', apple.page);
   form('crowdinOta.hash', settings.crowdinOta.hash, /^([0-9a-f]{27})?$/, '27 hex digits or empty');

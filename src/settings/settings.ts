@@ -77,6 +77,8 @@ export const settings = {
   defaultCardPicture: `${outside}/logos/card.svg`,
   /** Playlist of last year's Ramadan campaign. */
   ramadanPlaylist: `${outside}/ramadan-playlist`,
+  /** Video that explains copy trading. */
+  copyTradingVideo: `${outside}/copy-trading-video`,
 
   /** Over-the-air texts: address of the distribution and its hash (27 hex digits; empty: off). */
   crowdinOta: { cdn: `${outside}/texts`, hash: '5e0f1d2c3b4a59687766554433a' },
@@ -112,21 +114,23 @@ export const settings = {
   },
 
   /**
-   * The providers' own sign-in pages, the owner of a token, this app's id with each provider, and
-   * the address to which their pages return.
+   * The providers' own sign-in pages, where their codes become tokens, the owner of a token, this
+   * app's id with each provider, and the address to which their pages return.
    */
   social: {
     returnPage: browser ? `${outside}/social/return` : 'vltrade://social/return',
     google: {
-      page: `${outside}/social/authorize?provider=google`,
+      page: `${outside}/social/google/authorize`,
+      tokenPage: `${outside}/social/google/token`,
       userInfo: `${outside}/social/userinfo`,
     },
     facebook: {
-      page: `${outside}/social/authorize?provider=facebook`,
+      page: `${outside}/social/facebook/authorize`,
+      tokenPage: `${outside}/social/facebook/token`,
       userInfo: `${outside}/social/userinfo`,
       clientId: '100000000000001',
     },
-    apple: { page: `${outside}/social/authorize?provider=apple`, clientId: 'test.velmora.app' },
+    apple: { page: `${outside}/social/apple/authorize`, clientId: 'test.velmora.app' },
   },
 
   /** Test accounts, each "e-mail|password" or "e-mail|password|label". Store builds carry none. */

@@ -4,14 +4,11 @@ import { expect, vi } from 'vitest';
 export async function chooseFile(file?: File) {
   // After a press of the test the browser would open its own chooser.
   const opening = vi.spyOn(HTMLInputElement.prototype, 'dispatchEvent').mockReturnValue(true);
-  const input = await vi.waitFor(
-    () => {
-      const found = document.querySelector<HTMLInputElement>('input[type=file]');
-      expect(found).not.toBeNull();
-      return found as HTMLInputElement;
-    },
-    { timeout: 3000 },
-  );
+  const input = await vi.waitFor(() => {
+    const found = document.querySelector<HTMLInputElement>('input[type=file]');
+    expect(found).not.toBeNull();
+    return found as HTMLInputElement;
+  });
   opening.mockRestore();
   const chosen = new DataTransfer();
   if (file) chosen.items.add(file);

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType, ReactElement } from 'react';
+import { act, type ComponentType, type ReactElement } from 'react';
 import { createRoot } from 'react-dom/client';
 import { onTestFinished } from 'vitest';
 
@@ -12,7 +12,8 @@ export function render(element: ReactElement) {
   place.style.cssText = 'display: flex; flex-direction: column; position: fixed; inset: 0';
   document.body.append(place);
   const root = createRoot(place);
-  root.render(element);
+  // With its effects: whoever sees the element can count on what it listens to.
+  act(() => root.render(element));
   onTestFinished(() => {
     root.unmount();
     place.remove();

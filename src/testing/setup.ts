@@ -1,10 +1,20 @@
-import { afterEach, beforeEach, vi } from 'vitest';
+import { afterEach, beforeEach, inject, vi } from 'vitest';
 import { openProtectedStore } from '@/platform/protectedStore';
 import { useFreshWorld } from './sandbox';
 
-// As patient as the polls of `expect` (vite.config.ts).
+declare module 'vitest' {
+  interface ProvidedContext {
+    patienceMs: number;
+  }
+}
+
+// As patient as the polls of `expect`.
 const { waitFor } = vi;
-vi.waitFor = (callback, options = 10_000) => waitFor(callback, options);
+vi.waitFor = (callback, options) =>
+  waitFor(callback, { timeout: inject('patienceMs'), ...(typeof options === 'object' && options) });
+
+// Else every poll would move a faked clock on, the further the slower the machine is.
+vi.isFakeTimers = () => false;
 
 beforeEach(async () => {
   localStorage.clear();

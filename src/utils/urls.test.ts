@@ -4,9 +4,11 @@ import { settings } from '@/settings';
 import { inTimeZones, testCalls } from '@/testing/functions';
 import {
   buildStrategyShareLink,
+  getIbAreaPathFromUrl,
   getMoneyStatus,
   getQueryParams,
   getStrategyIdFromUrl,
+  normalizeIbAreaPath,
   openLink,
   sendEmail,
 } from './urls';
@@ -61,6 +63,20 @@ inTimeZones(() => {
     expect(getQueryParams('?id=1').constructor).toBeUndefined();
     expect(getQueryParams('?__proto__=x&id=1').id).toBe('1');
   });
+});
+
+it.each([
+  ['payouts/?a=1', '/user/partner/payouts'],
+  ['a..b/...', '/user/partner/a..b/...'],
+  ['../../api/sandbox', undefined],
+  ['%2E%2e/%2e./api', undefined],
+  ['..%2f../api', undefined],
+  ['..\\..\\api', undefined],
+  ['.\t./api', undefined],
+  ['a/..', undefined],
+])('the partner area at %s leads nowhere else', (path, page) => {
+  expect(getIbAreaPathFromUrl(`https://x.test/en/user/partner/${path}`)).toBe(page);
+  expect(normalizeIbAreaPath(`/user/partner/${path}`)).toBe(page ?? '/user/partner');
 });
 
 it.each([

@@ -37,8 +37,17 @@ export const IB_AREA_BASE_PATH = '/user/partner';
 export const PARTNER_CONTEST_IB_PATH = '/user/partner-contest-2026';
 const partnerAreas = [IB_AREA_BASE_PATH, PARTNER_CONTEST_IB_PATH];
 
+/** Whether a browser or a server would follow a path's dots to another place than it seems to name. */
+function isClimbing(path: string) {
+  const written = path
+    .replace(/[\t\r\n]/g, '')
+    .replace(/%2e/gi, '.')
+    .replace(/%2f|%5c|\\/gi, '/');
+  return /\/\.\.?(\/|$)/.test(written);
+}
+
 export const isIbAreaPath = (path: string) =>
-  partnerAreas.some((area) => path === area || path.startsWith(`${area}/`));
+  !isClimbing(path) && partnerAreas.some((area) => path === area || path.startsWith(`${area}/`));
 
 const withoutQuery = (address: string) => address.replace(/[?#].*/s, '').replace(/\/$/, '');
 

@@ -7,18 +7,10 @@ interface PhoneNumberInputProps {
   /** Receives the text, which begins with "+", and whether it is a complete number. */
   onChange: (phone: string, isValid: boolean) => void;
   error?: string;
-  /** The return key of the keyboard. */
-  onSubmitPress?: () => void;
 }
 
 /** Takes an international telephone number. */
-export function PhoneNumberInput({
-  placeholder,
-  phone,
-  onChange,
-  error,
-  onSubmitPress,
-}: PhoneNumberInputProps) {
+export function PhoneNumberInput({ placeholder, phone, onChange, error }: PhoneNumberInputProps) {
   return (
     <PrimaryInput
       errorText={error}
@@ -28,9 +20,7 @@ export function PhoneNumberInput({
         const international = typed.startsWith('+') ? typed : `+${typed}`;
         onChange(international, toE164(international) !== undefined);
       }}
-      onSubmitPress={onSubmitPress}
       placeholder={placeholder}
-      returnKeyType="done"
       textContentType="telephoneNumber"
       value={phone}
     />

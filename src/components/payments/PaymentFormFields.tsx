@@ -53,7 +53,7 @@ export const PaymentFormFields = observer(function PaymentFormFields({
   return (
     <View style={styles.fields}>
       {drawnFields.map((field) => (
-        <Fragment key={form.form.fields.indexOf(field)}>{draw(field)}</Fragment>
+        <Fragment key={form.record.fields.indexOf(field)}>{draw(field)}</Fragment>
       ))}
       {saved.shouldShowPrefillUi && (
         <AppCheckBox

@@ -5,8 +5,8 @@ import type { FormField } from '@/core/payments/types';
 import { ms } from '@/theme';
 
 /** The name of a field's view, by the field's place in the form. */
-export const fieldID = ({ form }: PaymentFormModel, field: FormField) =>
-  `FIELD_TYPE_NUMBER_${form.fields.indexOf(field)}`;
+export const fieldID = ({ record }: PaymentFormModel, field: FormField) =>
+  `FIELD_TYPE_NUMBER_${record.fields.indexOf(field)}`;
 
 /** `scrollNativeID`: the screen's scroll view. */
 export const scrollToField = (scrollNativeID: string, form: PaymentFormModel, field: FormField) =>
@@ -21,7 +21,7 @@ export function scrollToError(scrollNativeID: string, form: PaymentFormModel) {
   const [amount] = form.amountInputField;
   const field = form.error[amountKey]
     ? amount
-    : form.form.fields.find((candidate) => formFieldError(form, candidate));
+    : form.record.fields.find((candidate) => formFieldError(form, candidate));
   // A tab that has just been opened for it is drawn first.
   if (field) requestAnimationFrame(() => scrollToField(scrollNativeID, form, field));
 }

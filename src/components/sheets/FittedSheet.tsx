@@ -1,5 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { Observer } from 'mobx-react-lite';
+import { observable, runInAction } from 'mobx';
+import { Observer, observer } from 'mobx-react-lite';
 import {
   type ReactNode,
   type Ref,
@@ -97,7 +98,7 @@ interface Showing {
 }
 
 /** A sheet that is drawn while it is shown. Its content lives as long. */
-export function FittedSheet({
+export const FittedSheet = observer(function FittedSheet({
   ref,
   name,
   title,
@@ -110,7 +111,9 @@ export function FittedSheet({
   children,
 }: FittedSheetProps) {
   const id = useId();
-  const [showing, setShowing] = useState<Showing>();
+  // React would put off the drawing of a state of its own, and a quick finger press the sheet again.
+  const [shown] = useState(() => observable.box<Showing | undefined>(undefined, { deep: false }));
+  const showing = shown.get();
   const status = useRef<'hidden' | 'shown' | 'closing'>('hidden');
   const number = useRef(0);
   const next = useRef<{ data?: unknown }>(undefined);
@@ -120,6 +123,7 @@ export function FittedSheet({
   });
 
   const sheet = useMemo(() => {
+    const setShowing = (next?: Showing) => runInAction(() => shown.set(next));
     const show = (data?: unknown) => {
       if (status.current === 'closing') {
         next.current = { data };
@@ -132,7 +136,8 @@ export function FittedSheet({
     const beginClosing = () => {
       if (status.current !== 'shown') return;
       status.current = 'closing';
-      setShowing((current) => current && { ...current, isClosing: true });
+      const current = shown.get();
+      setShowing(current && { ...current, isClosing: true });
       reports.current.onSheetClosing?.();
     };
     const endClosing = () => {
@@ -148,7 +153,7 @@ export function FittedSheet({
       beginClosing();
     };
     return { handle: { show, hide }, beginClosing, endClosing };
-  }, []);
+  }, [shown]);
 
   useImperativeHandle(ref, () => sheet.handle, [sheet]);
   useEffect(() => (name ? register(name, sheet.handle) : undefined), [name, sheet]);
@@ -188,4 +193,4 @@ export function FittedSheet({
   useLayoutEffect(() => () => sheetLayer.remove(id), [id]);
 
   return isInline ? panel : null;
-}
+});

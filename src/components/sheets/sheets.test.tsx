@@ -26,7 +26,20 @@ import { type BottomSheetAlertData, SimpleTextViewSheet } from './SimpleTextView
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const sheetNamed = (name: string) => page.getByRole('dialog', { name, exact: true });
-const settled = () => delay(450);
+
+/** An open sheet stands on the lower edge of the page, except while it comes, goes or is dragged. */
+const isAnySheetMoving = () =>
+  [...document.querySelectorAll('[role=dialog] > :nth-child(2)')].some(
+    (panel) => Math.abs(panel.getBoundingClientRect().bottom - innerHeight) > 1,
+  );
+
+/** Until the sheets have rested for some frames: a movement begins a few frames after its cause. */
+async function settled() {
+  for (let resting = 0; resting < 15; resting += 1) {
+    await new Promise(requestAnimationFrame);
+    if (isAnySheetMoving()) resting = 0;
+  }
+}
 
 const draw = (element: ReactElement) => render(<SheetProvider>{element}</SheetProvider>);
 
@@ -98,6 +111,18 @@ describe('a sheet', () => {
     await swipe(300, 800);
     await expect.element(sheetNamed('Sheet')).not.toBeInTheDocument();
     expect(onDismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test('that begins to close is out of reach before the next touch', async () => {
+    const sheet = await drawOpen({ children: <PrimaryButton title="Send" onPress={() => {}} /> });
+    const { x, y, width, height } = button('Send').element().getBoundingClientRect();
+    const isInReach = () =>
+      document.elementFromPoint(x + width / 2, y + height / 2)?.textContent === 'Send';
+    expect(isInReach()).toBe(true);
+    sheet.current?.dismiss();
+    // What follows without a pause: no touch can come between.
+    for (const _ of Array.from({ length: 50 })) await undefined;
+    expect(isInReach()).toBe(false);
   });
 
   test('that may not be dragged is closed only by the code, and reports it once', async () => {

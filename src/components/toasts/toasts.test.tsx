@@ -25,7 +25,7 @@ test('a toast goes by itself', async () => {
   render(<ToastHost />);
   toastPresenter({ props: { title: 'Brief' }, duration: { visible: 2000 } });
   await expect.element(page.getByText('Brief')).toBeInTheDocument();
-  await expect.element(page.getByText('Brief'), { timeout: 10_000 }).not.toBeInTheDocument();
+  await expect.element(page.getByText('Brief')).not.toBeInTheDocument();
 });
 
 test.each([

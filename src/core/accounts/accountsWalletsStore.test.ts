@@ -93,9 +93,9 @@ test('an overtaken fetch changes nothing and has the outcome of the newest', asy
   await sandbox.script({ path: accountsPath, held: 'first', times: 1, status: 500 });
   const first = store.fetchAccounts();
   await expect.poll(() => sandbox.requests(accountsPath)).toHaveLength(1);
-  expect(await store.fetchAccounts()).toBe(true);
+  const second = store.fetchAccounts();
   await sandbox.release('first');
-  expect(await first).toBe(true);
+  expect(await Promise.all([first, second])).toEqual([true, true]);
   expect(store.accounts).toHaveLength(6);
 });
 

@@ -4,6 +4,7 @@ import axios, {
   type AxiosRequestConfig,
   type AxiosResponse,
 } from 'axios';
+import { connection } from './network';
 import { HTTP_TIME_OUT_ERROR_KEY, logHttpResponse } from './requestLog';
 
 declare module 'axios' {
@@ -46,6 +47,21 @@ function refusePages(response: AxiosResponse) {
   throw new AxiosError('unexpectedAnswer', AxiosError.ERR_BAD_RESPONSE, config, request);
 }
 
+/** Whoever has several calls to make can spare the customer the wait for each. */
+function noteSilence(instance: AxiosInstance) {
+  instance.interceptors.response.use(
+    (response) => {
+      connection.isBackendSilent = false;
+      return response;
+    },
+    (error: Error) => {
+      connection.isBackendSilent = error.message === HTTP_TIME_OUT_ERROR_KEY;
+      throw error;
+    },
+  );
+  return instance;
+}
+
 function prepared<Instance extends AxiosInstance>(instance: Instance) {
   logHttpResponse(instance);
   instance.interceptors.response.use(refusePages);
@@ -54,14 +70,16 @@ function prepared<Instance extends AxiosInstance>(instance: Instance) {
 
 /** A client with the settings of every backend call. */
 export const createHttpClient = () =>
-  prepared(
-    axios.create({
-      headers: { Accept: 'application/json' },
-      timeout: 15_000,
-      timeoutErrorMessage: HTTP_TIME_OUT_ERROR_KEY,
-      paramsSerializer: { serialize: encodeQuery },
-      expectsRecord: true,
-    }),
+  noteSilence(
+    prepared(
+      axios.create({
+        headers: { Accept: 'application/json' },
+        timeout: 15_000,
+        timeoutErrorMessage: HTTP_TIME_OUT_ERROR_KEY,
+        paramsSerializer: { serialize: encodeQuery },
+        expectsRecord: true,
+      }),
+    ),
   );
 
 /** A client without settings, application headers or token. */

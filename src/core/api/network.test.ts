@@ -59,6 +59,15 @@ describe('the reference page', () => {
     expect(ended).toHaveBeenCalledWith(false);
   });
 
+  it('holds nobody up whom the backend answers', async () => {
+    const isPage = (url: unknown) => String(url).startsWith(settings.referencePage);
+    vi.spyOn(globalThis, 'fetch').mockImplementation((url) =>
+      isPage(url) ? Promise.reject() : answer('{"version":"3.36"}'),
+    );
+    await waitInternetAtStartup();
+    expect(openAlerts.list).toHaveLength(0);
+  });
+
   it('holds the start-up until it answers', async () => {
     const load = vi.spyOn(globalThis, 'fetch').mockImplementation(() => answer('Please sign in'));
     const wait = waitInternetAtStartup();

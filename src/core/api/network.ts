@@ -4,9 +4,12 @@ import { type NetworkState, network } from '@/platform/network';
 import { settings } from '@/settings';
 import { shareRunning } from '../loading/shareRunning';
 import type { HttpError } from './apiErrors';
+import { actualEndpoint } from './endpoints';
 
 const noCache = { 'Cache-Control': 'no-cache, no-store, max-age=0', Pragma: 'no-cache' };
-const probeLimitMs = 3000;
+const pageLimitMs = 3000;
+/** The backend may be slow: as long as it answers, the line works. */
+const backendLimitMs = 10_000;
 
 /** What the system can't tell counts as usable. */
 export const isNetworkUsable = ({ isConnected }: NetworkState) => isConnected !== false;
@@ -41,6 +44,8 @@ let unsubscribe: (() => void) | undefined;
 export const connection = {
   isNetworkAvailable: true,
   wasInternetReachable: true,
+  /** The last call to the backend got no answer in time: the next would wait as long. */
+  isBackendSilent: false,
 
   /** `onReachable` runs each time the internet comes back. */
   async startListenNetwork(onReachable?: () => void) {
@@ -90,26 +95,36 @@ const awaitOfflineRetry = shareRunning(alertNoNetworkConnection);
 
 let probeCount = 0;
 
-/** Whether the reference page answers, and not the page of a hotel's network. */
-export const hasInternetAccess = shareRunning(async () => {
+/** Whether an address answers in time with what only it would say: a hotel's network has a page of its own. */
+async function probe(address: string, limitMs: number, isRight: (text: string) => boolean) {
   probeCount += 1;
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), probeLimitMs);
+  const timer = setTimeout(() => controller.abort(), limitMs);
   try {
-    const response = await fetch(`${settings.referencePage}?t=${Date.now()}-${probeCount}`, {
+    const response = await fetch(`${address}?t=${Date.now()}-${probeCount}`, {
       headers: noCache,
       signal: controller.signal,
     });
-    return (await response.text()).includes('Success');
+    return isRight(await response.text());
   } catch {
     return false;
   } finally {
     clearTimeout(timer);
   }
-});
+}
 
-const hasWorkingInternet = async () =>
-  (await connection.refreshNetwork()) && (await hasInternetAccess());
+export const hasInternetAccess = shareRunning(() =>
+  probe(settings.referencePage, pageLimitMs, (text) => text.includes('Success')),
+);
+
+/** Any record will do, a refusal too. */
+const hasBackendAccess = shareRunning(() =>
+  probe(`${actualEndpoint()}/auth/v1/version`, backendLimitMs, (text) => Boolean(JSON.parse(text))),
+);
+
+export const hasWorkingInternet = async () =>
+  (await connection.refreshNetwork()) &&
+  ((await hasInternetAccess()) || (await hasBackendAccess()));
 
 /** Returns once the network is usable; tells whether the customer had to wait for it. */
 export async function waitInternet() {
@@ -122,7 +137,7 @@ export async function waitInternet() {
   return hadToWait;
 }
 
-/** Returns once the internet itself answers. */
+/** Returns once the internet itself answers, or the backend does. */
 export async function waitInternetAtStartup() {
   while (!(await hasWorkingInternet())) await awaitOfflineRetry();
 }

@@ -69,6 +69,18 @@ it.each([
 });
 
 it.each([
+  { line: 'works', isOffline: false, outcome: 'rejected' },
+  { line: 'is cut', isOffline: true, outcome: 'transient' },
+])('without a token of Google the session is $outcome while the line $line', async (given) => {
+  registerSocialTokens({ [RegistrationSocialType.Google]: async () => undefined });
+  appState.delete('refreshToken');
+  appState.delete('password');
+  appState.set('loggedInViaSocial', RegistrationSocialType.Google);
+  await sandbox.set({ isOffline: given.isOffline });
+  expect(await recoverSession()).toBe(given.outcome);
+});
+
+it.each([
   ['the refresh path is gone', { path: refresh, method: 'PATCH', status: 404 }],
   ['the answer has no tokens', { path: refresh, method: 'PATCH', status: 200 }],
   ['the line drops', { path: refresh, method: 'PATCH', drop: 'before' as const }],

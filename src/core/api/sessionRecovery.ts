@@ -17,6 +17,7 @@ import {
 import { bindToEndpoint } from './endpoints';
 import { withoutBearer } from './headers';
 import { createHttpClient } from './httpClient';
+import { hasWorkingInternet } from './network';
 import { toLogText } from './secrets';
 import type { Identification, IdentificationAnswer, SocialLogin, SocialLoginAnswer } from './types';
 
@@ -132,7 +133,8 @@ async function tryLoginViaSocial(): Promise<StepResult> {
   }
   if (!token) {
     log('🪵[ErrorInterceptor.tryLoginViaSocial.social.error]', socialType);
-    return 'transient';
+    // The provider asks its customer again: only a sign-in leads on.
+    return (await hasWorkingInternet()) ? 'rejected' : 'transient';
   }
   log('🪵[ErrorInterceptor.tryLoginViaSocial.beforeLogin]', socialType);
   const isApple = socialType === RegistrationSocialType.Apple;

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { errorReporting } from '@/platform/errorReporting';
 import { facebook } from '@/platform/facebook';
@@ -42,6 +42,35 @@ test('Google: a sign-in is renewed without asking, once for all who want it', as
   expect(first).toBe(second);
   expect(first).not.toBe(handler.mock.calls[0]?.[1]);
   expect(renew).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['google', 'Gina Moreau', onGooglePress],
+  ['facebook', 'Felix Brandt', onFbPress],
+])('%s: what the page returns is worth nothing to another app', async (provider, name, press) => {
+  const returned: string[] = [];
+  const hear = ({ data }: MessageEvent) => returned.push(String(data));
+  addEventListener('message', hear);
+  onTestFinished(() => removeEventListener('message', hear));
+  answerProvider(`Continue as ${name}`);
+  await press(handler)();
+
+  const address = returned.find((text) => text.includes('social/return')) ?? '';
+  expect(address).not.toContain(handler.mock.lastCall?.[1]);
+  const [exchange] = await sandbox.requests(`/sandbox/outside/social/${provider}/token`);
+  const sent = new URLSearchParams(String(exchange?.body));
+  expect(address).toContain(sent.get('code') ?? 'a code');
+  // Without the verifier, which has never left the app, the code is refused.
+  answerProvider(`Continue as ${name}`);
+  vi.spyOn(window, 'fetch').mockRejectedValueOnce(new TypeError('offline'));
+  await press(handler)();
+  expect(handler).toHaveBeenCalledOnce();
+  sent.set('code', new URL(returned.at(-1) ?? '').searchParams.get('code') ?? '');
+  const thief = await fetch(`/api/sandbox/outside/social/${provider}/token`, {
+    method: 'POST',
+    body: sent,
+  });
+  expect(thief.status).toBe(400);
 });
 
 test('Google: a sign-out ends what runs, and a second sign-in waits for no first', async () => {

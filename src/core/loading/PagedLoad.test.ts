@@ -79,3 +79,42 @@ test('a new question makes every answer under way worthless', async () => {
   expect(list.isLoadingMore).toBe(false);
   expect(openAlerts.list).toHaveLength(0);
 });
+
+test('the rows of another question stay until its answer, and go when there is none', async () => {
+  const list = create();
+  list.fetchInitial();
+  await asked[0]?.answer([1, 2, 3]);
+  list.startOver();
+  expect(list.items).toEqual([1, 2, 3]);
+  expect(list.isRefreshing).toBe(true);
+  await asked[1]?.answer('fail');
+  expect(list.items).toEqual([]);
+  list.fetchInitial();
+  expect(list.isInitialLoading).toBe(true);
+  expect(list.isEmpty).toBe(false);
+  await asked[2]?.answer([]);
+  expect(list.isEmpty).toBe(true);
+});
+
+test('a refresh that failed keeps the rows, and is what the next try repeats', async () => {
+  const list = create();
+  list.fetchInitial();
+  await asked[0]?.answer([1, 2, 3]);
+  list.onRefresh();
+  await asked[1]?.answer('fail');
+  expect(list.items).toEqual([1, 2, 3]);
+  list.retry();
+  expect(asked[2]?.page).toBe(1);
+});
+
+test('an end reached while the first page comes anew is not forgotten', async () => {
+  const list = create();
+  list.fetchInitial();
+  list.fetchMore();
+  await asked[0]?.answer([1, 2, 3]);
+  expect(asked).toHaveLength(1);
+  list.fetchInitial();
+  list.fetchMore();
+  await asked[1]?.answer([1, 2, 3]);
+  expect(asked[2]?.page).toBe(2);
+});

@@ -51,7 +51,8 @@ const isAmount = ({ type, name }: FormField) =>
 
 /** A gateway's form on screen: what the customer has entered, and what is wrong with it. */
 export class PaymentFormModel {
-  readonly form: PaymentForm;
+  /** As the backend describes it, with the values of its fields. */
+  readonly record: PaymentForm;
   readonly saved: SavedData;
   readonly amount: PaymentAmount;
   /** Messages by field. */
@@ -59,15 +60,15 @@ export class PaymentFormModel {
 
   constructor(
     form: PaymentForm,
-    holder: TransferModel,
+    place: TransferModel,
     private readonly flow: PaymentFlow,
   ) {
-    this.form = observable(form);
+    this.record = observable(form);
     this.saved = new SavedData(form);
-    for (const field of this.form.fields) field.value = this.getInitialFieldValue(field);
+    for (const field of this.record.fields) field.value = this.getInitialFieldValue(field);
     this.fill();
     this.amount = new PaymentAmount(
-      holder,
+      place,
       form.currencies[0]?.currencyCode ?? '',
       this.amountInputField[0],
       flow,
@@ -75,22 +76,22 @@ export class PaymentFormModel {
     );
     makeAutoObservable<this, 'flow'>(
       this,
-      { form: false, saved: false, amount: false, error: observableRef, flow: false },
+      { record: false, saved: false, amount: false, error: observableRef, flow: false },
       { autoBind: true },
     );
   }
 
   get isMaintenance() {
-    return this.form.maintenanceInfo?.isMaintenance === true;
+    return this.record.maintenanceInfo?.isMaintenance === true;
   }
 
   get amountInputField() {
-    return this.form.fields.filter(({ type }) => type === 'FIELD_TYPE_AMOUNT');
+    return this.record.fields.filter(({ type }) => type === 'FIELD_TYPE_AMOUNT');
   }
 
   /** What stands below the amount now. */
   get drawnFields() {
-    return this.form.fields.filter(
+    return this.record.fields.filter(
       (field) =>
         this.flow.drawnTypes.includes(field.type) &&
         this.isFieldVisible(field) &&
@@ -110,7 +111,7 @@ export class PaymentFormModel {
   }
 
   getFieldValue(name: string) {
-    const filled = this.form.fields.filter(({ value }) => value !== undefined);
+    const filled = this.record.fields.filter(({ value }) => value !== undefined);
     const [first, second] = getRelatedFieldCandidateNames(name).map((candidate) =>
       filled.find((field) => field.name === candidate),
     );
@@ -133,7 +134,7 @@ export class PaymentFormModel {
 
   /** Boxes that ask about a card start anew with another one. */
   private resetRelatedBoxes(selector: FormField) {
-    for (const box of this.form.fields) {
+    for (const box of this.record.fields) {
       const { relatedFieldName, visibleWhenFieldEquals } = box.params?.FIELD_TYPE_CHECKBOX ?? {};
       if (!relatedFieldName || !isRelatedFieldMatch(selector.name, relatedFieldName)) continue;
       const isWanted = selector.value === visibleWhenFieldEquals;
@@ -141,9 +142,13 @@ export class PaymentFormModel {
     }
   }
 
-  /** A date that nobody picked is sent as it was shown. */
+  /** A date that nobody picked is sent as it was shown, and is not missing any more. */
   keepShownValue(field: FormField, value: string) {
     field.value = value;
+    const own = formFieldErrorKeys(field);
+    this.error = Object.fromEntries(
+      Object.entries(this.error).filter(([key]) => !own.includes(key)),
+    );
   }
 
   /** Without a set the fields start anew. The amount stays. */
@@ -159,7 +164,7 @@ export class PaymentFormModel {
 
   private fill() {
     const { selected } = this.saved;
-    for (const field of this.form.fields) {
+    for (const field of this.record.fields) {
       if (isAmount(field)) continue;
       const entry = selected?.prefillValues.find(({ fieldName }) => fieldName === field.name);
       field.value = selected ? entry?.key || entry?.value : this.getInitialFieldValue(field);
@@ -175,13 +180,20 @@ export class PaymentFormModel {
   }
 
   /** What the form's own checks find. */
-  findErrors(): ApiFieldErrors {
+  private findErrors(): ApiFieldErrors {
     return Object.fromEntries(
-      this.form.fields.map((field) => [
+      this.record.fields.map((field) => [
         formFieldTitle(field),
-        validateH2pFormField(field, this.amount.gatewayLimits),
+        validateH2pFormField({ ...field, value: this.entered(field) }, this.amount.gatewayLimits),
       ]),
     );
+  }
+
+  /** For the press that would send the form. True when something is wrong, which the customer then sees. */
+  validateForm() {
+    const [amountField] = this.amountInputField;
+    if (amountField) this.amount.syncNormalizedAmount(amountField);
+    return this.showErrors(this.hasErrors ? this.error : this.findErrors());
   }
 
   /**
@@ -224,7 +236,7 @@ export class PaymentFormModel {
   get formData() {
     const { sendsEverything } = this.flow;
     const data: Record<string, string> = {};
-    for (const field of this.form.fields) {
+    for (const field of this.record.fields) {
       if (!sendsEverything && !this.isFieldVisible(field)) continue;
       const value = this.sentValue(field);
       if (value) data[field.name] = value;
@@ -232,9 +244,14 @@ export class PaymentFormModel {
     return data;
   }
 
-  private sentValue({ type, value = '', defaultValue }: FormField) {
+  private entered({ value = '' }: FormField) {
+    return this.flow.sendsEverything ? value.trim() : value;
+  }
+
+  private sentValue(field: FormField) {
+    const { type, defaultValue } = field;
     if (type === 'FIELD_TYPE_AMOUNT') return this.amount.receiveAmount;
-    const entered = this.flow.sendsEverything ? value.trim() : value;
+    const entered = this.entered(field);
     // The customer has taken that tick away.
     if (type === 'FIELD_TYPE_CHECKBOX' && defaultValue === 'true') return entered;
     return entered || defaultValue;

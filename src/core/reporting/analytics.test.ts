@@ -46,7 +46,22 @@ test('a screen is counted by its name in every service', async () => {
   expect(screens.mock.calls).toEqual([[names], [names]]);
   expect(events.mock.lastCall).toEqual(['screen_view', names]);
   const event = expect.objectContaining({ event_type: 'HomeTab', user_id: '1000001' });
-  await vi.waitFor(async () => expect(await counted()).toEqual([event, event]), 5000);
+  await vi.waitFor(async () => expect(await counted()).toEqual([event, event]));
+});
+
+test('a sign-out ends what is counted under the customer, in every service', async () => {
+  const names = [vi.spyOn(appAnalytics, 'setUserId'), vi.spyOn(facebook, 'setUserId')];
+  await setAnalyticsUserId(user);
+  logEvent('HomeTab');
+  appState.logout();
+  for (const name of names) expect(name.mock.lastCall).toEqual([undefined]);
+  logCompleteRegistration('Email');
+  await vi.waitFor(async () => expect(await counted()).toHaveLength(2), 5000);
+  const [last, next] = await counted();
+  expect(last).toMatchObject({ event_type: 'HomeTab', user_id: '1000001' });
+  expect(next).toMatchObject({ event_type: 'userRegistered' });
+  expect(next?.user_id).toBeUndefined();
+  expect(next?.device_id).not.toBe(last?.device_id);
 });
 
 test('a registration is counted with its way', () => {

@@ -5,6 +5,7 @@ import { adjustToken, appSharedUrls } from '@/core/links/appSharedUrls';
 import { emitter } from '@/core/navigation/emitter';
 import { appState } from '@/core/session/appState';
 import { shouldShowAppTransparency } from '@/core/session/deviceAuth';
+import { onSignOut } from '@/core/session/signOut';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { amplitude } from '@/platform/amplitude';
 import { attribution } from '@/platform/attribution';
@@ -68,6 +69,16 @@ export async function setAnalyticsUserId(user: User) {
     // Counted again after the next fetch of the user.
   }
 }
+
+function forgetCustomer() {
+  if (!environment.isAnalyticsEnabled) return;
+  amplitude.reset();
+  storeAnalytics.setUserId(undefined).catch(() => {});
+  facebook.setUserId(undefined);
+  facebook.setUserData({});
+}
+
+onSignOut(forgetCustomer);
 
 /** Tells the attribution service of a link that opened the app. One-time secrets stay here. */
 export function processAdjustDeeplink(url: string) {

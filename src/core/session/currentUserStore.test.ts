@@ -40,9 +40,9 @@ test('an overtaken fetch has the outcome of the newest', async () => {
   await sandbox.script({ ...user, held: 'first', times: 1, status: 500 });
   const first = currentUserStore.fetchUser();
   await vi.waitFor(async () => expect(await sandbox.requests(user.path)).toHaveLength(1));
-  expect(await currentUserStore.fetchUser()).toBe(true);
+  const second = currentUserStore.fetchUser();
   await sandbox.release('first');
-  expect(await first).toBe(true);
+  expect(await Promise.all([first, second])).toEqual([true, true]);
 });
 
 test('a new picture is fetched with the record; a refused one leaves the old', async () => {

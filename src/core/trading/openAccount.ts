@@ -12,22 +12,21 @@ onSignOut(() => {
   unanswered = undefined;
 });
 
-const accountIds = () => accountsWalletsStore.accounts.map(({ accountID }) => String(accountID));
-
 const isOrdered = (account: TradingAccount, order: AccountCreation) =>
   account.type === order.accountType &&
   account.platform === order.accountPlatform &&
   account.tariffName === order.tariffName &&
   account.currency === order.currency;
 
-/** Looks for the account of an order without an answer. False while the accounts can't be read. */
-async function clearUp(order: AccountCreation) {
-  if (!(await accountsWalletsStore.fetchAccounts())) return false;
-  const before = unanswered;
+/** The account of an order without an answer; nobody knows while the accounts can't be read. */
+async function lookFor(order: AccountCreation): Promise<TradingAccount | 'none' | 'unknown'> {
+  if (!(await accountsWalletsStore.fetchAccounts())) return 'unknown';
+  const before = unanswered ?? [];
   unanswered = undefined;
-  return accountsWalletsStore.accounts.find(
-    (account) => !before?.includes(String(account.accountID)) && isOrdered(account, order),
+  const opened = accountsWalletsStore.accounts.find(
+    (account) => !before.includes(String(account.accountID)) && isOrdered(account, order),
   );
+  return opened ?? 'none';
 }
 
 /**
@@ -36,11 +35,12 @@ async function clearUp(order: AccountCreation) {
  */
 export async function openAccount(order: AccountCreation): Promise<TradingAccount | undefined> {
   if (unanswered) {
-    const opened = await clearUp(order);
-    if (opened !== undefined) return opened || undefined;
+    const opened = await lookFor(order);
+    if (opened === 'unknown') return undefined;
+    if (opened !== 'none') return opened;
   }
   if (accountsWalletsStore.isLoadingAccounts) await accountsWalletsStore.fetchAccounts();
-  const before = accountIds();
+  const before = accountsWalletsStore.accounts.map(({ accountID }) => String(accountID));
   const answer = await whileSignedIn(api.createAccount(order));
   if (!answer) return undefined;
   if (!isResponseError(answer)) {
@@ -49,8 +49,8 @@ export async function openAccount(order: AccountCreation): Promise<TradingAccoun
   }
   if (!answer.response) {
     unanswered = before;
-    const opened = await clearUp(order);
-    if (opened) return opened;
+    const opened = await lookFor(order);
+    if (typeof opened === 'object') return opened;
   }
   httpError(answer);
 }

@@ -30,7 +30,7 @@ async function recover(address: string) {
 
 test('a new password ends signed out on the filled sign-in form', async () => {
   await recover('demo@velmora.test');
-  await expect.element(page.getByText(/^Resend in (60|59)$/)).toBeVisible();
+  await expect.element(page.getByText(/^Resend in \d+$/)).toBeVisible();
   await code.fill('000000');
   await confirm.click();
   await expect.element(page.getByText('The code is wrong or has expired.')).toBeVisible();

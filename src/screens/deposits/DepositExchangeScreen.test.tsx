@@ -5,6 +5,9 @@ import { pressAlert } from '@/testing/alerts';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
+// Fetched before the clock of a test runs.
+import './DepositExchangeScreen';
+import './DepositScreen';
 
 test('the bonus with an exchanger is what the backend says in the end', async () => {
   await signInDemo();

@@ -8,6 +8,9 @@ import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import type { FormDeposit } from './depositApi';
+// Fetched before the clock of a test runs.
+import './DepositFormScreen';
+import './DepositScreen';
 
 const createPath = '/payments/v3/create-deposit';
 const calculatePath = '/payments/v2/calculate-deposit';

@@ -64,7 +64,7 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
   const { store } = flow;
   const { form } = formStore;
   const { saved, isMaintenance } = form;
-  const { maintenanceInfo, additionalClientInfo, commissionString, processingTime } = form.form;
+  const { maintenanceInfo, additionalClientInfo, commissionString, processingTime } = form.record;
 
   function chooseDestination(to: TransferModel) {
     store.destinations.choose(to);
@@ -105,13 +105,13 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
           />
         )}
         <AdditionalClientInfo text={additionalClientInfo} />
-        <GatewayHeading form={form.form} />
+        <GatewayHeading form={form.record} />
         {bannerStore.regBonusFull && <FinanceRegBonusWidget banner={bannerStore.regBonusFull} />}
         <InternalTransferAccountSelection
           {...store.destinations.sources}
           onSelect={chooseDestination}
           reserveBalanceSpace={false}
-          selected={form.amount.holder}
+          selected={form.amount.place}
           title={t('depositTo')}
           type="to"
         />
@@ -122,7 +122,7 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
               form={form}
               isCrypto={store.gateways.selectedPaymentMethodType === 'PMT_CRYPTO'}
             />
-            <AddToGetDepositBonus conditions={formStore.depositBonusData?.bonusConditions} />
+            <AddToGetDepositBonus store={formStore} />
             <DepositChips field={field} store={formStore} />
           </View>
         ))}

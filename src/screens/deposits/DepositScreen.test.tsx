@@ -6,6 +6,8 @@ import { pressAlert } from '@/testing/alerts';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
+// Fetched before the clock of a test runs.
+import './DepositScreen';
 
 const gateway = (name: RegExp) => page.getByRole('radio', { name });
 const proceed = page.getByRole('button', { name: 'Continue' });

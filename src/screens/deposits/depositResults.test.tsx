@@ -8,6 +8,10 @@ import { signInDemo } from '@/testing/session';
 import { DepositStore } from './DepositStore';
 import { readProviderAddress, readReturnAddress } from './returnAddress';
 import { readReturnedAmount } from './useDepositEnd';
+// Fetched before the clock of a test runs.
+import './DepositTransactionStatusScreen';
+import './DepositWebViewScreen2';
+import './SendCryptoScreen';
 
 const ours = `${location.origin}/money/status/deposit?id=9&status=`;
 const text = (name: string) => page.getByText(name, { exact: true });

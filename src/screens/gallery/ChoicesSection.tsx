@@ -5,6 +5,7 @@ import { AppRadioButton } from '@/components/selection/AppRadioButton';
 import { AppSwitch } from '@/components/selection/AppSwitch';
 import { DateDropdownSelection } from '@/components/selection/DateDropdownSelection';
 import { SelectButton } from '@/components/selection/SelectButton';
+import { SelectorView } from '@/components/selection/SelectorView';
 import {
   SimpleListBottomSheet,
   type SimpleListItem,
@@ -88,6 +89,14 @@ export function ChoicesSection() {
           ))}
           <AppRadioButton disabled onPress={() => {}} title="leverage" />
         </View>
+      </Sample>
+      <Sample title="Chips">
+        <SelectorView
+          accessibilityLabel={translate('chooseCurrency')}
+          items={[...currencies, { title: 'BTC', disabled: true }]}
+          onSelect={(index) => setCurrency(currencies[index])}
+          selected={currencies.findIndex(({ id }) => id === currency?.id)}
+        />
       </Sample>
       <Sample title="Switch, off and on">
         <AppSwitch value={false} />

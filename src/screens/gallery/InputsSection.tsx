@@ -5,6 +5,7 @@ import { CodeInput } from '@/components/inputs/CodeInput';
 import { InputCounterButton } from '@/components/inputs/InputCounterButton';
 import { InputIconButton } from '@/components/inputs/InputIconButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { useAppTranslation } from '@/localization/i18n';
@@ -58,6 +59,23 @@ function MailCode() {
   );
 }
 
+function Phone() {
+  const translate = useAppTranslation();
+  const [phone, setPhone] = useState('+6281234567890');
+  const [isValid, setValid] = useState(true);
+  return (
+    <PhoneNumberInput
+      error={isValid ? undefined : translate('enterValidContactPhoneNumber')}
+      onChange={(text, isComplete) => {
+        setPhone(text);
+        setValid(isComplete);
+      }}
+      phone={phone}
+      placeholder={translate('profilePhoneNumber')}
+    />
+  );
+}
+
 export function InputsSection() {
   const translate = useAppTranslation();
   const lastName = useRef<TextInput>(null);
@@ -72,6 +90,7 @@ export function InputsSection() {
         <Input keyboardType="email-address" placeholder={email} textContentType="emailAddress" />
         <Input keyboardType="email-address" placeholder={email} value="demo@velmora.test" />
         <Input disabled placeholder={email} value="demo@velmora.test" />
+        <Phone />
       </Sample>
       <Sample title="Errors and hints">
         <Input errorText={translate('emailError')} placeholder={email} value="demo@" />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ChartTab } from '@/components/tabs/ChartTab';
+import { SegmentedTabsView } from '@/components/tabs/SegmentedTabsView';
 import { TabsView } from '@/components/tabs/TabsView';
 import { Sample, Samples } from './Samples';
 
@@ -24,6 +25,9 @@ export function TabsSection() {
       <Sample title="Tabs">
         <TabsView store={store} />
         <TabsView isPrimary store={store} />
+      </Sample>
+      <Sample title="Tabs that share the width">
+        <SegmentedTabsView store={{ ...store, tabs: tabs.slice(0, 3) }} />
       </Sample>
       <Sample title="Over a chart">
         <ChartTab {...range} />

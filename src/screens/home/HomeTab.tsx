@@ -57,8 +57,7 @@ declare module '@/core/navigation/navigation' {
 }
 
 const tabChangeMs = 300;
-/** What a greeting without a name ends in; Arabic brings its direction marks. */
-const danglingComma = /[\s,،\u2066\u2069]+$/;
+const comma = /[,،]$/;
 
 const hasAccountsAndWallets = () =>
   accountsWalletsStore.accounts.length > 0 && accountsWalletsStore.wallets.length > 0;
@@ -140,11 +139,12 @@ export const HomeTab = observer(function HomeTab() {
 
   const { backgroundPrimary } = appTheme.colors;
   const { displayName } = currentUserStore;
-  const greeting = t('helloUser', { name: displayName });
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader
-        title={displayName ? greeting : greeting.replace(danglingComma, '')}
+        title={
+          displayName ? t('helloUser', { name: displayName }) : t('profileHello').replace(comma, '')
+        }
         titleAlign="left"
         titleNumberOfLines={1}
         hideBack

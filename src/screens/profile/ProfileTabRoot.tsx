@@ -71,11 +71,11 @@ export const ProfileTabRoot = observer(function ProfileTabRoot() {
               </AppText>
             </>
           ) : (
-            <View ref={sections} style={styles.sections}>
+            <View ref={sections} onLayout={followSecurity} style={styles.sections}>
               <ProfileHeaderView />
               <ProfileInformationView />
               <ProfileSocialMediaView />
-              <View ref={security} onLayout={followSecurity}>
+              <View ref={security}>
                 <ProfileSecurityView />
               </View>
               <ProfileNotificationsView />

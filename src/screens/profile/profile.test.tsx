@@ -45,6 +45,13 @@ describe('a link', () => {
   });
 });
 
+test('who comes back from the system’s settings sees the biometrics row', async () => {
+  await openProfile(demo.email, { scrollTo: 'biometric' });
+  const title = text('Security settings');
+  await expect.element(title).toBeVisible();
+  await expect.poll(() => title.element().getBoundingClientRect().top).toBeLessThan(150);
+});
+
 describe('biometrics', () => {
   const row = control('Biometrics');
 
@@ -104,6 +111,16 @@ describe('two-factor authentication', () => {
     await row.click();
     await button('Disable 2FA').click();
   }
+
+  test('speaks of a code only when one was sent', async () => {
+    await sandbox.script({ path: '/twofa/v1/create-activation-request', status: 500, times: 1 });
+    await openProfile();
+    await row.click();
+    await expect.element(text('Something went wrong')).toBeVisible();
+    expect(routeName()).toBe('_ProfileTabScreen');
+    await row.click();
+    await vi.waitFor(() => expect(routeName()).toBe('TwoFactorVerifyOTPScreen'));
+  });
 
   test('goes off with a code', async () => {
     await switchOff();

@@ -3,6 +3,7 @@ import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import { appSharedUrls } from '@/core/links/appSharedUrls';
 import { useRouteParams } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
+import { openLink } from '@/utils/urls';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {
@@ -19,6 +20,7 @@ export function MtWebViewScreen() {
     <WebPageScreen
       title="MT5"
       titleAlign="left"
+      onOpenWindow={openLink}
       url={type === 'demo' ? meta5Demo(login) : meta5Real(login)}
     />
   );

@@ -16,6 +16,7 @@ import type { TraderChooseAccountStore } from '@/core/trading/TraderChooseAccoun
 import type { TradeAccount } from '@/core/trading/types';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, sizes } from '@/theme';
+import { openLink } from '@/utils/urls';
 import { TraderWebViewChooseAccountSheetView } from './TraderWebViewChooseAccountSheetView';
 
 declare module '@/core/navigation/navigation' {
@@ -108,6 +109,7 @@ export const TraderWebViewScreen = observer(function TraderWebViewScreen() {
             </AppText>
           </AppTouchable>
         )}
+        onOpenWindow={openLink}
         url={terminalUrl(account)}
       />
       <AppAutoHeightBottomSheet

@@ -1,10 +1,29 @@
-import { HorizontalTitleValueView } from '@/components/rows/HorizontalTitleValueView';
+import { StyleSheet } from 'react-native';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AccountCardSection } from '@/components/trading/AccountCardSection';
 import type { BackendId } from '@/core/accounts/types';
 import { navigateToTab, useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
+import { AppText, ms } from '@/theme';
 
 const investorBoard = 0;
+
+interface OfferProps {
+  title: string;
+  action: string;
+  onPress: () => void;
+}
+
+const Offer = ({ title, action, onPress }: OfferProps) => (
+  <AppTouchable onPress={onPress} style={styles.offer}>
+    <AppText color="gray600" numberOfLines={2} style={styles.title}>
+      {title}
+    </AppText>
+    <AppText color="brandDark" fontFamily="f14w500">
+      {action}
+    </AppText>
+  </AppTouchable>
+);
 
 /** What copy trading makes of the account. */
 export function AccountDetailsVuzeduvozSection({ accountID }: { accountID: BackendId }) {
@@ -12,22 +31,21 @@ export function AccountDetailsVuzeduvozSection({ accountID }: { accountID: Backe
   const navigation = useAppNavigation();
   return (
     <AccountCardSection title={t('accountDetailsVuzeduvozSection')}>
-      <HorizontalTitleValueView
+      <Offer
         title={t('accountDetailsVuzeduvozPublish')}
-        titleNumberOfLines={2}
-        value={t('accountDetailsVuzeduvozPublishAction')}
-        valueColor="brandDark"
-        pressable
+        action={t('accountDetailsVuzeduvozPublishAction')}
         onPress={() => navigation.navigate('CreateStrategyScreen', { accountID })}
       />
-      <HorizontalTitleValueView
+      <Offer
         title={t('accountDetailsVuzeduvozCopy')}
-        titleNumberOfLines={2}
-        value={t('accountDetailsVuzeduvozCopyAction')}
-        valueColor="brandDark"
-        pressable
+        action={t('accountDetailsVuzeduvozCopyAction')}
         onPress={() => navigateToTab(navigation, 'VuzeduvozTab', { tab: investorBoard })}
       />
     </AccountCardSection>
   );
 }
+
+const styles = StyleSheet.create({
+  offer: { flexDirection: 'row', alignItems: 'center', gap: ms(12), minHeight: ms(24) },
+  title: { flex: 1 },
+});

@@ -1,14 +1,16 @@
-import type { DepositBonusWidget } from '@/core/api/types';
+import { observer } from 'mobx-react-lite';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ReactText } from '@/theme';
-
-interface AddToGetDepositBonusProps {
-  conditions: DepositBonusWidget['bonusConditions'];
-}
+import type { DepositFormStore } from '../DepositFormStore';
 
 /** How much is missing for the higher bonus. The text has the sum and the percent in brackets. */
-export function AddToGetDepositBonus({ conditions }: AddToGetDepositBonusProps) {
+export const AddToGetDepositBonus = observer(function AddToGetDepositBonus({
+  store,
+}: {
+  store: DepositFormStore;
+}) {
   const t = useAppTranslation();
+  const conditions = store.depositBonusData?.bonusConditions;
   if (!conditions?.amountDepositForTooltip) return null;
   const text = t('addToGetDepositBonus', {
     amount: conditions.amountDepositForTooltip,
@@ -31,4 +33,4 @@ export function AddToGetDepositBonus({ conditions }: AddToGetDepositBonusProps) 
       )}
     </AppText>
   );
-}
+});

@@ -4,6 +4,7 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { IconView } from '@/icons/IconView';
+import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 
@@ -15,10 +16,13 @@ export const DepositBanner = observer(function DepositBanner() {
   const title = t('onlyInMay');
   return (
     <View style={styles.card}>
-      <IconView icon="illustration_contest_deposit_banner" scale={3} style={styles.picture} />
+      <IconView
+        icon="illustration_contest_deposit_banner"
+        style={[styles.picture, isRtlLayout() && styles.turned]}
+      />
       <AppText fontFamily="f18w500">{title}</AppText>
-      <AppText color="textSecondary" style={styles.message}>
-        {t('depositBanner')}
+      <AppText color="textSecondary" fontFamily="f12w400" style={styles.message}>
+        {t('depositBanner').replace(/\s*\n/, ' ')}
       </AppText>
       {banner.canBeClosed && (
         <AppTouchable
@@ -34,17 +38,25 @@ export const DepositBanner = observer(function DepositBanner() {
   );
 });
 
+const cardHeight = ms(120);
+const pictureWidth = (cardHeight * 1029) / 252;
+
 const styles = StyleSheet.create({
   card: {
+    height: cardHeight,
+    justifyContent: 'center',
     gap: ms(4),
     marginHorizontal: ms(16),
-    padding: ms(16),
+    paddingHorizontal: ms(16),
     borderRadius: ms(12),
     overflow: 'hidden',
     backgroundColor: appTheme.colors.primary100,
   },
-  picture: { position: 'absolute', top: 0, end: 0 },
-  message: { maxWidth: '65%' },
+  // As high as the card; its empty side lies under the text.
+  picture: { position: 'absolute', top: 0, end: 0, width: pictureWidth, height: cardHeight },
+  // There the other side is empty: only the half with the prizes is shown.
+  turned: { end: -pictureWidth * 0.65 },
+  message: { maxWidth: '46%' },
   close: {
     position: 'absolute',
     top: ms(12),

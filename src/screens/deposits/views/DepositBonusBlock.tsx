@@ -14,9 +14,9 @@ export const DepositBonusBlock = observer(function DepositBonusBlock({
   store: DepositFormStore;
 }) {
   const t = useAppTranslation();
-  const { depositBonusData: data, isDepositBonusEnabled, willReceive, form } = store;
+  const { depositBonusData: data, isDepositBonusEnabled } = store;
   if (!data) return null;
-  const { isIncreasedPercentage, bgColor, bonusAmount, currency, limitExceeding } = data;
+  const { isIncreasedPercentage, bgColor, currency, limitExceeding } = data;
   return (
     <BonusBlock
       data={data}
@@ -25,19 +25,7 @@ export const DepositBonusBlock = observer(function DepositBonusBlock({
       offer={store.offer}
       onToggle={store.setDepositBonusEnabled}
     >
-      {isDepositBonusEnabled && (
-        <View style={styles.sums}>
-          <Sum
-            title={t('yourDeposit')}
-            value={toCurrency(willReceive, form.amount.holder.currency)}
-          />
-          <Sum
-            title={t('bonus')}
-            value={toCurrency(bonusAmount || '0', currency)}
-            color="eucalyptus700"
-          />
-        </View>
-      )}
+      {isDepositBonusEnabled && <Sums store={store} />}
       {isDepositBonusEnabled && limitExceeding && (
         <InformationView
           text={t('depositBonusLimitExceed', {
@@ -47,6 +35,22 @@ export const DepositBonusBlock = observer(function DepositBonusBlock({
         />
       )}
     </BonusBlock>
+  );
+});
+
+/** They change with every digit of the amount. */
+const Sums = observer(function Sums({ store }: { store: DepositFormStore }) {
+  const t = useAppTranslation();
+  const { depositBonusData: data, willReceive, form } = store;
+  return (
+    <View style={styles.sums}>
+      <Sum title={t('yourDeposit')} value={toCurrency(willReceive, form.amount.place.currency)} />
+      <Sum
+        title={t('bonus')}
+        value={toCurrency(data?.bonusAmount || '0', data?.currency)}
+        color="eucalyptus700"
+      />
+    </View>
   );
 });
 

@@ -14,18 +14,18 @@ export function FinanceRegBonusWidget({ banner: { params = {} } }: { banner: Con
   const { hours, minutes, seconds } = useCountdown(params.finishTs ?? 0);
   return (
     <View style={styles.card}>
-      <IconView icon="illustration_deposit_bonus_75" scale={3} style={styles.picture} />
       <AppText fontFamily="f18w500" numberOfLines={1}>
         {t('financeRegBonusBannerTitle', {
           percent: ltrIsolate(`+${params.extraDepositPercents ?? 0}%`),
         })}
       </AppText>
-      <AppText color="textSecondary" style={styles.message}>
-        {t('financeRegBonusBannerMessage')}
-      </AppText>
-      <AppText fontFamily="f28w500" style={styles.countdown}>
-        {ltrIsolate([hours, minutes, seconds].map(twoDigits).join(' : '))}
-      </AppText>
+      <AppText color="textSecondary">{t('financeRegBonusBannerMessage')}</AppText>
+      <View style={styles.last}>
+        <AppText fontFamily="f28w500" style={styles.countdown}>
+          {ltrIsolate([hours, minutes, seconds].map(twoDigits).join(' : '))}
+        </AppText>
+        <IconView icon="illustration_deposit_bonus_75" scale={5} style={styles.picture} />
+      </View>
     </View>
   );
 }
@@ -38,7 +38,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: appTheme.colors.primary100,
   },
-  picture: { position: 'absolute', bottom: 0, end: 0 },
-  message: { maxWidth: '70%' },
+  last: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   countdown: { fontVariant: ['tabular-nums'] },
+  // Into the corner of the card.
+  picture: { marginEnd: -ms(16), marginBottom: -ms(16) },
 });

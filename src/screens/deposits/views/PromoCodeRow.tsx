@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { memo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
@@ -20,7 +20,7 @@ interface PromoCodeRowProps {
 }
 
 /** Takes a promo code, or shows the one that was taken. */
-export function PromoCodeRow({ offer, code }: PromoCodeRowProps) {
+export const PromoCodeRow = memo(function PromoCodeRow({ offer, code }: PromoCodeRowProps) {
   const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
 
@@ -59,7 +59,7 @@ export function PromoCodeRow({ offer, code }: PromoCodeRowProps) {
       </AppAutoHeightBottomSheet>
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },

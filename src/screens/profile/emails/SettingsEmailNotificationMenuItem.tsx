@@ -18,7 +18,6 @@ export function SettingsEmailNotificationMenuItem({
   const toggle = canBeSwitched ? onToggle : undefined;
   return (
     <AppTouchable
-      accessibilityLabel={title}
       accessibilityRole="switch"
       aria-checked={isActive}
       aria-disabled={!canBeSwitched}

@@ -1,14 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { AccountPlatformLabel, AccountTypeLabel } from '@/components/accounts/AccountTypeLabel';
+import { AppDivider } from '@/components/headers/AppDivider';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { InfoContentView } from '@/components/rows/InfoContentView';
-import { FormScreen } from '@/components/screen/FormScreen';
-import { AppCheckBox } from '@/components/selection/AppCheckBox';
 import { TabsView } from '@/components/tabs/TabsView';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, ms } from '@/theme';
-import { type Frequency, frequencies, StatementsStore } from './StatementsStore';
+import { AppText, appTheme, ms, sizes } from '@/theme';
+import { FrequencyChoice } from './FrequencyChoice';
+import { type StatementAccountEntry, StatementsStore } from './StatementsStore';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {
@@ -16,78 +17,85 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
+interface StatementProps {
+  store: StatementsStore;
+}
+
 /** How often the customer wants statements of their accounts. */
 export const StatementsScreen = observer(function StatementsScreen() {
   const translate = useAppTranslation();
   const [store] = useState(() => new StatementsStore());
   return (
-    <FormScreen title={translate('profileNotificationsStatements')}>
-      <View style={styles.column}>
-        <AppText color="gray600">{translate('settingsStatementsScreenDescription')}</AppText>
-        <TabsView store={store} style={styles.tabs} />
-        {store.activeTab === 0 && (
-          <InfoContentView style={styles.card}>
-            <AppText color="gray600">{translate('settingsStatementsApplyForAllAccounts')}</AppText>
-            <FrequencyChoice
-              isChosen={store.isChosenForAll}
-              onPress={store.onNotificationChangeAllPress}
-            />
-          </InfoContentView>
-        )}
-        {store.shown.map((entry) => {
-          const { accountID, name, platform, tariffName } = entry.item;
-          return (
-            <InfoContentView key={accountID} style={styles.card}>
-              <AppText color="gray600">{translate('account')}</AppText>
-              <View style={styles.account}>
-                <AppText fontFamily="f16w500" numberOfLines={1} style={styles.name}>
-                  {name}
-                </AppText>
-                <AccountPlatformLabel type={platform.replace('PAAP_', '')} />
-                <AccountTypeLabel type={tariffName.replace('demo', '')} />
-              </View>
-              <AppText color="gray600">{translate('profileNotificationsSectionTitle')}</AppText>
-              <FrequencyChoice
-                isChosen={(frequency) => entry.notificationType === frequency}
-                onPress={(frequency) => store.onNotificationChangePress(entry, frequency)}
-              />
-            </InfoContentView>
-          );
-        })}
-      </View>
-    </FormScreen>
-  );
-});
-
-interface FrequencyChoiceProps {
-  isChosen: (frequency: Frequency) => boolean;
-  onPress: (frequency: Frequency) => void;
-}
-
-const FrequencyChoice = observer(function FrequencyChoice({
-  isChosen,
-  onPress,
-}: FrequencyChoiceProps) {
-  const translate = useAppTranslation();
-  return (
-    <View style={styles.choice}>
-      {(Object.keys(frequencies) as Frequency[]).map((frequency) => (
-        <AppCheckBox
-          key={frequency}
-          isChecked={isChosen(frequency)}
-          onChange={() => onPress(frequency)}
-          title={translate(frequencies[frequency])}
-        />
-      ))}
+    <View style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader title={translate('profileNotificationsStatements')} titleAlign="left" />
+      <AppDivider />
+      <FlatList
+        contentContainerStyle={styles.list}
+        data={store.shown}
+        keyExtractor={({ item }) => String(item.accountID)}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <AppText color="gray600">{translate('settingsStatementsScreenDescription')}</AppText>
+            <TabsView store={store} />
+            {store.activeTab === 0 && <StatementApplyForAll store={store} />}
+          </View>
+        }
+        renderItem={({ item }) => <StatementAccountListItem entry={item} store={store} />}
+        showsVerticalScrollIndicator={false}
+      />
     </View>
   );
 });
 
+const StatementApplyForAll = observer(function StatementApplyForAll({ store }: StatementProps) {
+  const title = useAppTranslation()('settingsStatementsApplyForAllAccounts');
+  return (
+    <InfoContentView style={styles.card}>
+      <AppText color="gray600">{title}</AppText>
+      <FrequencyChoice
+        isChosen={store.isChosenForAll}
+        onPress={store.onNotificationChangeAllPress}
+        title={title}
+      />
+    </InfoContentView>
+  );
+});
+
+const StatementAccountListItem = observer(function StatementAccountListItem({
+  store,
+  entry,
+}: StatementProps & { entry: StatementAccountEntry }) {
+  const translate = useAppTranslation();
+  const { name, platform, tariffName } = entry.item;
+  return (
+    <InfoContentView style={styles.card}>
+      <AppText color="gray600">{translate('account')}</AppText>
+      <View style={styles.account}>
+        <AppText fontFamily="f16w500" numberOfLines={1} style={styles.name}>
+          {name}
+        </AppText>
+        <AccountPlatformLabel type={platform.replace('PAAP_', '')} />
+        <AccountTypeLabel type={tariffName.replace('demo', '')} />
+      </View>
+      <AppText color="gray600">{translate('profileNotificationsSectionTitle')}</AppText>
+      <FrequencyChoice
+        isChosen={(frequency) => entry.notificationType === frequency}
+        onPress={(frequency) => store.onNotificationChangePress(entry, frequency)}
+        title={name}
+      />
+    </InfoContentView>
+  );
+});
+
 const styles = StyleSheet.create({
-  column: { gap: ms(8) },
-  tabs: { marginVertical: ms(8) },
+  list: {
+    paddingHorizontal: ms(16),
+    paddingTop: ms(20),
+    paddingBottom: sizes.safeAreaBottom + ms(16),
+    gap: ms(8),
+  },
+  header: { gap: ms(16), marginBottom: ms(8) },
   card: { gap: ms(8) },
   account: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
   name: { flexShrink: 1 },
-  choice: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(16) },
 });

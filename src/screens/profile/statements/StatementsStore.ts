@@ -9,7 +9,7 @@ export const frequencies = {
 } as const;
 export type Frequency = keyof typeof frequencies;
 
-interface StatementAccountEntry {
+export interface StatementAccountEntry {
   item: TradingAccount;
   notificationType?: Frequency;
 }

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import type { PickedDocument } from '@/components/documents/ProfileUploadDocumentView';
+import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
 import { refuse, showErrorToast } from '@/core/api/showFormErrors';
 import { httpError } from '@/core/reporting/errors';
@@ -120,6 +120,7 @@ export class ProfileVerificationStore {
   async send(
     status?: ProfileVerificationStatus,
   ): Promise<VerificationRequestReply | 'arrived' | undefined> {
+    if (this.isSending || !this.canSend(status)) return undefined;
     this.error = undefined;
     this.isSending = true;
     try {
@@ -132,7 +133,7 @@ export class ProfileVerificationStore {
   }
 
   private async uploadAndSend(isShort: boolean) {
-    // What the customer changes from here on belongs to the next request.
+    // What stands on the form now is what is sent, however long the documents take.
     const { documents, information } = this;
     const fileNames = await this.upload(documents);
     if (!fileNames) return undefined;
@@ -215,7 +216,7 @@ export class ProfileVerificationStore {
     this.fill(previous);
     this.address = previous.address ?? '';
     this.dateOfBirth = parseDay(previous.dateOfBirth) ?? this.dateOfBirth;
-    if (withDocumentNumber) this.idNumber = previous.documentNumber;
+    if (withDocumentNumber) this.idNumber = previous.documentNumber ?? '';
   }
 
   /** Names that the broker knows are taken as they are: only what is typed must be Latin. */

@@ -45,7 +45,7 @@ export function VerificationNotices({ status, previous }: VerificationNoticesPro
           message={translate('verifiedDocumentExpiresSoonMessage')}
         />
       )}
-      {previous?.status.includes('REJECTED') && (
+      {previous?.status?.includes('REJECTED') && (
         <Notice
           hasBorder
           title={previous.reason || translate('profileStatusRejected')}

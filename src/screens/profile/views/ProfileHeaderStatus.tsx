@@ -91,7 +91,7 @@ export const ProfileHeaderStatus = observer(function ProfileHeaderStatus() {
 });
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: ms(6), marginTop: ms(4) },
+  line: { flexDirection: 'row', gap: ms(6), marginTop: ms(4) },
   text: { flexShrink: 1 },
   button: { alignSelf: 'flex-start', marginTop: ms(12), paddingHorizontal: ms(16) },
 });

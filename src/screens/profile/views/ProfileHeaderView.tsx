@@ -17,11 +17,12 @@ import { ProfileHeaderStatus } from './ProfileHeaderStatus';
 
 /** How the customer changes their name: by a new verification, right here, or not now. */
 function wayToChangeName({ verification, profileChangeRequest }: UserProfile) {
-  const status = verification?.status ?? 'INVALID';
+  const { status = '' } = verification ?? {};
   const request = profileChangeRequest?.status;
   if ([status, request].some((item) => item === 'INVALID' || item === 'IN_PROGRESS')) return;
   const wasVerified = ['VERIFIED', 'EXPIRED', 'EXPIRATION_DATE_COMING_UP'].includes(status);
-  return wasVerified || request ? 'verification' : 'form';
+  if (wasVerified || request) return 'verification';
+  return ['NOT_VERIFIED', 'REJECTED'].includes(status) ? 'form' : undefined;
 }
 
 /** Who the customer is, and how far the broker knows it. */

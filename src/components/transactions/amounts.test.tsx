@@ -1,0 +1,42 @@
+import { View } from 'react-native';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { render } from '@/testing/render';
+import { splitPaymentAmount } from './splitPaymentAmount';
+import { TransactionAmountText } from './TransactionAmountText';
+
+test.each([
+  ['+$1,234.56', ['+$1,234.', '56', '']],
+  ['-1,234.5\u00a0IDR', ['-1,234.', '5', '\u00a0IDR']],
+  ['+$12', ['+$12', '', '']],
+  ['+0.00000015 USDT', ['+0.', '00000015', ' USDT']],
+  ['-12.5 C98', ['-12.5 C98', '', '']],
+  ['N/A', ['N/A', '', '']],
+])('%s in parts', (amount, parts) => {
+  const { prefix, fraction, suffix } = splitPaymentAmount(amount);
+  expect([prefix, fraction, suffix]).toEqual(parts);
+});
+
+const number = '-12,345,678.123456';
+const shortest = '-12,345,678.…';
+
+test.each([
+  { width: 400, shown: number, isCut: false, isSmaller: false },
+  { width: 270, shown: number, isCut: true, isSmaller: false },
+  { width: 180, shown: shortest, isCut: false, isSmaller: true },
+])('in a row of $width points an amount shows as $shown', async ({ width, shown, ...look }) => {
+  render(
+    <View style={{ flexDirection: 'row', justifyContent: 'flex-end', width }}>
+      <TransactionAmountText amount={`${number}\u00a0IDR`} />
+    </View>,
+  );
+  const find = (text: string) =>
+    page.getByText(text, { exact: true }).first().element() as HTMLElement;
+  await expect.element(page.getByText('IDR')).toBeVisible();
+  const sizeOf = (text: string) => Number.parseFloat(getComputedStyle(find(text)).fontSize);
+  expect(getComputedStyle(find(number)).opacity).toBe(shown === number ? '1' : '0');
+  expect(find(shown).scrollWidth > find(shown).clientWidth).toBe(look.isCut);
+  expect(sizeOf(shown) < sizeOf('IDR')).toBe(look.isSmaller);
+  const box = find(shown).getBoundingClientRect();
+  expect(box.width + find('IDR').getBoundingClientRect().width).toBeLessThanOrEqual(width / 2 + 1);
+});

@@ -1,0 +1,42 @@
+import type { WebViewProps } from 'react-native-webview';
+import { expect, test, vi } from 'vitest';
+import { render } from '@/testing/render';
+import { links } from './links';
+// A phone's, which the browser's stands in for elsewhere.
+import { WebView } from './WebView.tsx';
+
+const view = vi.hoisted(() => ({ props: {} as WebViewProps }));
+vi.mock('react-native-webview', () => ({
+  WebView(props: WebViewProps) {
+    view.props = props;
+    return null;
+  },
+}));
+
+test.each([
+  ['https://velmora.test/terms', 'in place'],
+  ['about:srcdoc', 'in place'],
+  ['mailto:care@velmora.test', 'by the system'],
+  ['TEL:+6221500', 'by the system'],
+  ['metatrader5://account?login=1', 'not at all'],
+  ['intent://pay#Intent;scheme=bank;end', 'not at all'],
+  ['file:///data/data/com.larkstone/files', 'not at all'],
+  ['javascript:alert(1)', 'not at all'],
+])('a page opens %s %s', async (url, way) => {
+  view.props = {};
+  const open = vi.spyOn(links, 'open').mockResolvedValue();
+  const onOpenWindow = vi.fn();
+  render(<WebView url="https://velmora.test/" onOpenWindow={onOpenWindow} />);
+  await vi.waitFor(() => expect(view.props.onOpenWindow).toBeDefined());
+
+  const { originWhitelist, onShouldStartLoadWithRequest } = view.props;
+  // Whatever this list lacks, the kit hands to the system by itself.
+  expect(originWhitelist).toEqual(['*']);
+  expect(onShouldStartLoadWithRequest?.({ url } as never)).toBe(way === 'in place');
+  expect(open.mock.calls).toEqual(way === 'by the system' ? [[url]] : []);
+
+  view.props.onOpenWindow?.({ nativeEvent: { targetUrl: url } } as never);
+  expect(onOpenWindow).toHaveBeenCalledTimes(
+    way === 'not at all' || url.startsWith('about') ? 0 : 1,
+  );
+});

@@ -72,7 +72,7 @@ const Action = ({ icon, label, isChosen, onPress }: ActionProps) => (
     onPress={onPress}
     style={styles.action}
   >
-    <IconView icon={icon} size={ms(24)} color={isChosen ? appTheme.colors.black : undefined} />
+    <IconView icon={icon} size={ms(24)} color={appTheme.color(isChosen ? 'black' : 'gray500')} />
   </AppTouchable>
 );
 

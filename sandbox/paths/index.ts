@@ -3,6 +3,7 @@ import type { Env } from '../families.ts';
 import { accounts } from './accounts.ts';
 import { auth, passwordChange } from './auth.ts';
 import { bonus111 } from './bonus111.ts';
+import { chat, chatFiles } from './chat.ts';
 import { banners, contentKit } from './contentKit.ts';
 import { dictionary } from './dictionary.ts';
 import { investor } from './investor.ts';
@@ -24,6 +25,8 @@ import { zendesk } from './zendesk.ts';
 export const backend = new Hono<Env>()
   .route('/', auth)
   .route('/', passwordChange)
+  .route('/', chat)
+  .route('/', chatFiles)
   .route('/', dictionary)
   .route('/', signIns)
   .route('/', user)

@@ -30,7 +30,11 @@ export const emailCodeStack: RouteEntry[] = [
 ];
 
 export const askPermissionsStack: RouteEntry[] = [
-  route('StartAskPermissionsScreen', () => import('@/screens/security/StartAskPermissionsScreen')),
+  // Draws nothing itself: it lies over the previous screen until it knows where to go.
+  route('StartAskPermissionsScreen', () => import('@/screens/security/StartAskPermissionsScreen'), {
+    animation: 'none',
+    presentation: 'transparentModal',
+  }),
   route(
     'EnableNotificationPermissionsScreen',
     () => import('@/screens/security/EnableNotificationPermissionsScreen'),
@@ -156,7 +160,11 @@ export const authorizedStack: RouteEntry[] = [
   ...later('treeGame'),
   ...later('ramadan'),
   ...later('giftShop'),
-  ...later('assistant'),
+  // Assistant
+  route('ChatScreen', () => import('@/screens/assistant/ChatScreen'), {
+    animation: 'slide_from_bottom',
+  }),
+  route('PhotoPreviewScreen', () => import('@/screens/assistant/PhotoPreviewScreen')),
   // Profile
   route('ProfileScreen', async () => {
     const { ProfileTabScreen } = await import('../ProfileTabScreen');

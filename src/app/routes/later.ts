@@ -39,8 +39,6 @@ const names = {
 
   giftShop: ['ZuziziroScreen', 'GiftDetailsScreen'],
 
-  assistant: ['ChatScreen', 'PhotoPreviewScreen'],
-
   assistantTab: ['PaymentsTab2'],
 } as const;
 

@@ -8,6 +8,7 @@ import { banners, contentKit } from './contentKit.ts';
 import { depositBonus, exchangers, recommendedDeposit } from './depositBonus.ts';
 import { gatewayLists, newPayments, paymentForms, payments, prefills } from './deposits.ts';
 import { dictionary } from './dictionary.ts';
+import { giftPictures, giftShop, giftShopFiles } from './giftShop.ts';
 import { investor } from './investor.ts';
 import { moneyHistory } from './moneyHistory.ts';
 import { profile } from './profile.ts';
@@ -38,6 +39,9 @@ export const backend = new Hono<Env>()
   .route('/', passwordChange)
   .route('/', chat)
   .route('/', chatFiles)
+  .route('/', giftShop)
+  .route('/', giftShopFiles)
+  .route('/', giftPictures)
   .route('/', dictionary)
   .route('/', signIns)
   .route('/', user)

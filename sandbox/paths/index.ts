@@ -6,6 +6,7 @@ import { bonus111 } from './bonus111.ts';
 import { chat, chatFiles } from './chat.ts';
 import { banners, contentKit } from './contentKit.ts';
 import { dictionary } from './dictionary.ts';
+import { giftPictures, giftShop, giftShopFiles } from './giftShop.ts';
 import { investor } from './investor.ts';
 import { money } from './money.ts';
 import { profile } from './profile.ts';
@@ -27,6 +28,9 @@ export const backend = new Hono<Env>()
   .route('/', passwordChange)
   .route('/', chat)
   .route('/', chatFiles)
+  .route('/', giftShop)
+  .route('/', giftShopFiles)
+  .route('/', giftPictures)
   .route('/', dictionary)
   .route('/', signIns)
   .route('/', user)

@@ -6,6 +6,7 @@ import { type FeaturePlaces, places } from '@/core/home/places';
  */
 const parts: FeaturePlaces = {
   homeWidgets: {
+    gift: async () => (await import('@/screens/giftShop/giftWidget')).giftWidget,
     bonus111: async () => (await import('@/screens/bonus111/bonus111Widget')).bonus111Widget,
   },
   popups: {},

@@ -159,7 +159,9 @@ export const authorizedStack: RouteEntry[] = [
   ...later('campaigns'),
   ...later('treeGame'),
   ...later('ramadan'),
-  ...later('giftShop'),
+  // Gift shop
+  route('ZuziziroScreen', () => import('@/screens/giftShop/ZuziziroScreen')),
+  route('GiftDetailsScreen', () => import('@/screens/giftShop/GiftDetailsScreen')),
   // Assistant
   route('ChatScreen', () => import('@/screens/assistant/ChatScreen'), {
     animation: 'slide_from_bottom',

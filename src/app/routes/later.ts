@@ -37,8 +37,6 @@ const names = {
 
   ramadan: ['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageScreen'],
 
-  giftShop: ['ZuziziroScreen', 'GiftDetailsScreen'],
-
   assistantTab: ['PaymentsTab2'],
 } as const;
 

@@ -56,6 +56,10 @@ export interface Switches {
   forbiddenCountries: string[];
   /** Accounts of one tariff and platform that a customer may have. */
   accountLimit: number;
+  /** Withdrawals want the code of an e-mail. */
+  withdrawalCode: boolean;
+  /** Transfers wait until an employee has approved them. */
+  transferApproval: boolean;
   campaigns: Campaigns;
 }
 
@@ -68,6 +72,8 @@ const initialSwitches = (): Switches => ({
   callerCountry: 'IDN',
   forbiddenCountries: ['AFG', 'CAN', 'CUB', 'IRN', 'PRK', 'SYR'],
   accountLimit: 10,
+  withdrawalCode: true,
+  transferApproval: false,
   campaigns: { ...initialCampaigns },
 });
 

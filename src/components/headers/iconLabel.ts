@@ -15,6 +15,7 @@ const labels: Partial<Record<IconName, TranslationKey>> = {
   ic_message: 'profileCustomerCare',
   ic_new_chat: 'new_chat',
   ic_pencil_short_2: 'strategyActionEdit',
+  ic_power: 'strategyActionStopPublishing',
   ic_profile: 'profileTitle',
   ic_question_mark_circle: 'info',
   ic_share: 'share',

@@ -1,6 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  FlatList,
+  type FlatListProps,
+  StyleSheet,
+  type ViewToken,
+} from 'react-native';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import type { PagedLoad } from '@/core/loading/PagedLoad';
 import { appTheme, ms } from '@/theme';
@@ -14,6 +20,7 @@ type Passed<Item> = Pick<
   | 'contentInsetAdjustmentBehavior'
   | 'getItemLayout'
   | 'ItemSeparatorComponent'
+  | 'keyboardShouldPersistTaps'
   | 'keyExtractor'
   | 'ListHeaderComponent'
   | 'maxToRenderPerBatch'
@@ -25,6 +32,7 @@ type Passed<Item> = Pick<
 >;
 
 interface PagedListProps<Item> extends Passed<Item> {
+  ref?: Ref<FlatList<Item>>;
   list: Pick<
     PagedLoad<Item>,
     | 'items'
@@ -37,9 +45,25 @@ interface PagedListProps<Item> extends Passed<Item> {
     | 'retry'
   >;
   /** Says that there is nothing, and what to do about it. */
-  empty: ReactElement;
+  empty?: ReactElement;
   /** A pull, where it brings more than the list. */
   onRefresh?: () => void;
+}
+
+/**
+ * Where the heights are known, a quick finger is at the end before the last rows are drawn, which a
+ * browser's list takes for no end at all.
+ */
+function useNoticeEnd(list: Pick<PagedLoad<unknown>, 'items' | 'fetchMore'>) {
+  const shown = useRef(list);
+  useEffect(() => {
+    shown.current = list;
+  }, [list]);
+  const [noticeEnd] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    const { items, fetchMore } = shown.current;
+    if (items.length > 0 && viewableItems.at(-1)?.index === items.length - 1) fetchMore();
+  });
+  return noticeEnd;
 }
 
 /** Draws a list that comes in pages: on its way, failed, empty, filled, longer with each scroll. */
@@ -52,6 +76,7 @@ export const PagedList = observer(function PagedList<Item>({
   ...rest
 }: PagedListProps<Item>) {
   const { items, failure, isInitialLoading, isRefreshing, isLoadingMore, retry } = list;
+  const noticeEnd = useNoticeEnd(list);
   const failed = failure ? <FailedView onRetry={retry} /> : null;
   return (
     <FlatList
@@ -67,6 +92,7 @@ export const PagedList = observer(function PagedList<Item>({
         ) : null
       }
       onEndReached={list.fetchMore}
+      onViewableItemsChanged={noticeEnd}
       onEndReachedThreshold={onEndReachedThreshold}
       refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}

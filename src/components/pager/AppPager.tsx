@@ -1,6 +1,5 @@
-import { Children, type ReactNode, useEffect, useState } from 'react';
+import { Children, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -10,6 +9,8 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { isRtlLayout } from '@/localization/direction';
 import { sizes } from '@/theme';
+import { PagerDrag } from './PagerDrag';
+import type { PagerMotion } from './PagerDrag.types';
 
 interface Props {
   index: number;
@@ -44,27 +45,32 @@ export function AppPager({ index, onIndexChange, children }: Props) {
     return () => clearTimeout(timer);
   }, []);
 
-  const pan = Gesture.Pan()
-    .activeOffsetX([-12, 12])
-    .failOffsetY([-12, 12])
-    .onStart(() => {
-      startedAt.value = position.value;
-    })
-    .onUpdate((event) => {
-      const moved = startedAt.value + (direction * event.translationX) / width;
-      // Past the ends the row follows at a third of the way.
-      const over = moved < 0 ? moved : Math.max(moved - last, 0);
-      position.value = moved - over * 0.67;
-    })
-    .onEnd((event) => {
-      const speed = (direction * event.velocityX) / width;
-      const from = Math.round(startedAt.value);
-      // A swipe turns one page at most, however fast it is.
-      const nearest = Math.round(position.value + speed * 0.15);
-      target.value = Math.max(0, from - 1, Math.min(last, from + 1, nearest));
-      position.value = withSpring(target.value, { ...settle, velocity: speed });
-      scheduleOnRN(onIndexChange, target.value);
-    });
+  const motion = useMemo<PagerMotion>(
+    () => ({
+      hold() {
+        'worklet';
+        startedAt.value = position.value;
+      },
+      drag(distance) {
+        'worklet';
+        const moved = startedAt.value + (direction * distance) / width;
+        // Past the ends the row follows at a third of the way.
+        const over = moved < 0 ? moved : Math.max(moved - last, 0);
+        position.value = moved - over * 0.67;
+      },
+      release(speed) {
+        'worklet';
+        const velocity = (direction * speed) / width;
+        const from = Math.round(startedAt.value);
+        // A swipe turns one page at most, however fast it is.
+        const nearest = Math.round(position.value + velocity * 0.15);
+        target.value = Math.max(0, from - 1, Math.min(last, from + 1, nearest));
+        position.value = withSpring(target.value, { ...settle, velocity });
+        scheduleOnRN(onIndexChange, target.value);
+      },
+    }),
+    [direction, last, onIndexChange, position, startedAt, target, width],
+  );
 
   const row = useAnimatedStyle(
     () => ({ transform: [{ translateX: direction * position.value * width }] }),
@@ -72,7 +78,7 @@ export function AppPager({ index, onIndexChange, children }: Props) {
   );
 
   return (
-    <GestureDetector gesture={pan}>
+    <PagerDrag motion={motion}>
       <View
         style={styles.window}
         onLayout={(event: LayoutChangeEvent) => setWidth(event.nativeEvent.layout.width)}
@@ -92,7 +98,7 @@ export function AppPager({ index, onIndexChange, children }: Props) {
           ))}
         </Animated.View>
       </View>
-    </GestureDetector>
+    </PagerDrag>
   );
 }
 

@@ -1,7 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type ReactNode,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { HomeHeaderRightButtons } from '@/components/headers/HomeHeaderRightButtons';
@@ -49,8 +56,7 @@ declare module '@/core/navigation/navigation' {
 }
 
 const tabChangeMs = 300;
-/** What a greeting without a name ends in; Arabic brings its direction marks. */
-const danglingComma = /[\s,،\u2066\u2069]+$/;
+const comma = /[,،]$/;
 
 const hasAccountsAndWallets = () =>
   accountsWalletsStore.accounts.length > 0 && accountsWalletsStore.wallets.length > 0;
@@ -70,6 +76,8 @@ export const HomeTab = observer(function HomeTab() {
   const [isFirstLoad, setFirstLoad] = useState(() => !hasAccountsAndWallets());
   const [isRefreshing, setRefreshing] = useState(false);
   const { activeTab } = store;
+  // The pressed tab lights up at once; the cards follow when they are ready.
+  const shownTab = useDeferredValue(activeTab);
 
   const refreshWidgets = widgets.refresh;
 
@@ -128,11 +136,12 @@ export const HomeTab = observer(function HomeTab() {
 
   const { backgroundPrimary } = appTheme.colors;
   const { displayName } = currentUserStore;
-  const greeting = t('helloUser', { name: displayName });
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader
-        title={displayName ? greeting : greeting.replace(danglingComma, '')}
+        title={
+          displayName ? t('helloUser', { name: displayName }) : t('profileHello').replace(comma, '')
+        }
         titleAlign="left"
         titleNumberOfLines={1}
         hideBack
@@ -156,7 +165,7 @@ export const HomeTab = observer(function HomeTab() {
           {widget('newYear', bannerStore.newYearCards)}
           <HomeBonusHeaderWidget />
           <TabsView store={store} paddingHorizontal={ms(16)} />
-          {activeTab === accountsTab ? (
+          {shownTab === accountsTab ? (
             <>
               <HomeTabAccountsHorizontalList type="PAAT_REAL" />
               <HomeTabAccountsHorizontalList type="PAAT_DEMO" />

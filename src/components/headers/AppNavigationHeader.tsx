@@ -6,6 +6,7 @@ import { type IconName, IconView } from '@/icons/IconView';
 import { isRtlLayout } from '@/localization/direction';
 import { AppText, appTheme, type ColorName, ms, sizes } from '@/theme';
 import { NavigationHeaderIconButton } from './NavigationHeaderIconButton';
+import { useScreenTitle } from './useScreenTitle';
 
 interface AppNavigationHeaderProps {
   /** A text, or a view that spans the title row. */
@@ -48,6 +49,7 @@ export function AppNavigationHeader({
   children,
 }: PropsWithChildren<AppNavigationHeaderProps>) {
   const navigation = useAppNavigation();
+  const heading = useScreenTitle(typeof title === 'string' ? title : undefined);
   const [endWidth, setEndWidth] = useState(0);
   const isBackShown = !hideBack && navigation.canGoBack();
   const rowHeight = modal ? sizes.modalHeaderHeight : titleRowHeight;
@@ -71,6 +73,7 @@ export function AppNavigationHeader({
                   style={{ marginStart: titleStart(), marginEnd: endWidth + ms(16) }}
                 >
                   <AppText
+                    ref={heading}
                     accessibilityRole="header"
                     fontFamily="f22w500"
                     color={titleColor}

@@ -3,6 +3,7 @@ import type { Env } from '../families.ts';
 import { accounts } from './accounts.ts';
 import { auth, passwordChange } from './auth.ts';
 import { bonus111 } from './bonus111.ts';
+import { bonus150 } from './bonus150.ts';
 import { chat, chatFiles } from './chat.ts';
 import { banners, contentKit } from './contentKit.ts';
 import { dictionary } from './dictionary.ts';
@@ -44,6 +45,7 @@ export const backend = new Hono<Env>()
   .route('/', contentKit)
   .route('/', banners)
   .route('/', bonus111)
+  .route('/', bonus150)
   .route('/', strategies)
   .route('/', investor)
   .route('/', startCopying)

@@ -8,8 +8,12 @@ const parts: FeaturePlaces = {
   homeWidgets: {
     gift: async () => (await import('@/screens/giftShop/giftWidget')).giftWidget,
     bonus111: async () => (await import('@/screens/bonus111/bonus111Widget')).bonus111Widget,
+    bonus150: async () => (await import('@/screens/bonus150/bonus150Widget')).bonus150Widget,
   },
-  popups: {},
+  popups: {
+    bonus150: async () =>
+      (await import('@/screens/bonus150/Bonus150EntryBottomSheet')).Bonus150EntryBottomSheet,
+  },
 };
 
 Object.assign(places, parts);

@@ -154,7 +154,16 @@ export const authorizedStack: RouteEntry[] = [
   route('StrategyPreviewView', () => import('@/screens/copyTrading/authoring/StrategyPreviewView')),
   // Bonuses
   route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
-  ...later('bonuses'),
+  route('Bonus150Screen', () => import('@/screens/bonus150/screen/Bonus150Screen')),
+  route(
+    'Bonus150EducationScreen',
+    () => import('@/screens/bonus150/lessons/Bonus150EducationScreen'),
+  ),
+  route('Bonus150SpinReelScreen', () => import('@/screens/bonus150/result/Bonus150SpinReelScreen')),
+  route(
+    'Bonus150ChooseWithdrawalScreen',
+    () => import('@/screens/bonus150/result/Bonus150ChooseWithdrawalScreen'),
+  ),
   ...later('contests'),
   ...later('campaigns'),
   ...later('treeGame'),

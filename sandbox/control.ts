@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { refuse } from './answers.ts';
+import { type Bonus111Status, setBonus111 } from './bonus111.ts';
 import { controlPage, popupParams } from './controlPage.ts';
 import { customersOf } from './customers.ts';
 import { longHistory } from './demoHistory.ts';
@@ -92,6 +93,15 @@ control.post('/verification', async (context) => {
   const customer = customersOf(world).byEmail(email);
   if (!customer) return refuse(404, 'There is no such customer.');
   decide(customer, verdict, world.now());
+  return context.json({});
+});
+
+control.post('/bonus111', async (context) => {
+  const world = context.get('world');
+  const { email, status } = await context.req.json<{ email: string; status: Bonus111Status }>();
+  const customer = customersOf(world).byEmail(email);
+  if (!customer) return refuse(404, 'There is no such customer.');
+  setBonus111(customer, status, world.now());
   return context.json({});
 });
 

@@ -1,5 +1,6 @@
 import { html, raw } from 'hono/html';
 import type { ProfileVerificationStatus } from '../src/screens/profile/profileApi.ts';
+import { bonus111Statuses } from './bonus111.ts';
 import { campaignPhases } from './campaigns.ts';
 import { masterCode } from './codes.ts';
 import { countriesIn } from './countries.ts';
@@ -23,6 +24,7 @@ const links = [
   '/user/partner-contest-2026',
   '/user/social-trading/vuzeduvoz',
   '/user/social-trading/vuzeduvoz/trader-area',
+  '/user/social-trading/vuzeduvoz/strategy/3100',
   '/user/bonus150',
   '/user/ramadan2026',
   '/user/demo-contests/spring-cup',
@@ -105,9 +107,11 @@ const script = `
     }
   });
 
-  // The frame holds the app's own table of routes.
+  // The frame holds the app's own table of routes. Longer there, it would count as an open app.
   addEventListener('message', ({ data, source }) => {
-    if (source !== document.querySelector('#route-names')?.contentWindow) return;
+    const frame = document.querySelector('#route-names');
+    if (!frame || source !== frame.contentWindow) return;
+    frame.remove();
     const field = document.querySelector('[name=route]');
     const chosen = field.value;
     field.replaceChildren(...data.map((name) => new Option(name)));
@@ -188,6 +192,8 @@ function switchesForm({ switches }: World) {
     <h2>What the backend decides</h2>
     <label><input type="checkbox" name="isMaintenance" ${switches.isMaintenance ? 'checked' : ''}>Maintenance</label>
     <label><input type="checkbox" name="isOffline" ${switches.isOffline ? 'checked' : ''}>Line cut</label>
+    <label><input type="checkbox" name="withdrawalCode" ${switches.withdrawalCode ? 'checked' : ''}>Withdrawals want an e-mailed code</label>
+    <label><input type="checkbox" name="transferApproval" ${switches.transferApproval ? 'checked' : ''}>Transfers wait for an approval</label>
     <div class="fields">
       <label>Newest app version <input name="appVersion" value="${switches.appVersion}"></label>
       <label>Calls come from
@@ -282,6 +288,15 @@ const verificationForm = (
   <p class="soft">VERIFIED and REJECTED answer the request that waits; only a refusal has a reason.</p>
 </form>`;
 
+const bonusForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/bonus111" data-done="The home tab shows it after a refresh">
+  <h2>Bonus $111</h2>
+  <label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  <label>Status <select name="status">${options(bonus111Statuses, 'ACTIVE')}</select></label>
+  <button>Set</button>
+</form>`;
+
 const linkList = html`<section class="card">
   <h2>Links into the app</h2>
   <ul>
@@ -303,7 +318,7 @@ const pushForm = html`<section class="card">
 
 const paymentHints = html`<section class="card">
   <h2>Payments</h2>
-  <p>The providers’ pages ask what shall become of a payment. Coins and cash arrive by themselves within a minute.</p>
+  <p>The providers’ pages ask what shall become of a payment. Coins and cash arrive by themselves within a minute, withdrawals within two.</p>
   <p>Promo codes: ${Object.entries(promoCodes).map(([code, percent]) => html`<code>${code}</code> (+${percent}%) `)}</p>
   <p class="soft">Refused are phone wallets that end in 0000, vouchers that don’t begin with VELMORA, and bank accounts of “Nobody”.</p>
 </section>`;
@@ -324,7 +339,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${bonusForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

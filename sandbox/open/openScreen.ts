@@ -65,7 +65,11 @@ export async function openScreen(wish: Wish) {
   }
   await import('@/app/main');
   await when(() => localAuthStore.loginState === first);
-  if (state !== first) localAuthStore.setLoginState(state);
+  if (state !== first) {
+    // As at the start: maintenance that breaks off a step only covers it.
+    localAuthStore.setLoginState('init');
+    localAuthStore.setLoginState(state);
+  }
   // The table of the login state comes with the next drawing.
   while (!openByName(name, params)) await delay(20);
 }

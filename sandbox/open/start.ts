@@ -1,4 +1,5 @@
 import { openProtectedStore } from '@/platform/protectedStore';
+import { joinTabs } from '@/platform/tabs';
 
 /** Starts the app in place of its own entry: at any screen, as a ready customer. */
 async function start() {
@@ -18,8 +19,11 @@ const report = (outcome: string) => {
 };
 
 /** Names the routes to the sandbox's page, which holds this one in a frame. */
-const listRoutes = async () =>
+async function listRoutes() {
+  // Else it would take the customer of an open app for another one, and load anew without end.
+  joinTabs();
   parent.postMessage((await import('./openScreen')).routeNames, location.origin);
+}
 
 if (parent !== window) listRoutes();
 else {

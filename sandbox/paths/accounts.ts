@@ -14,6 +14,7 @@ import type {
   TariffsAnswer,
 } from '../../src/core/api/types.ts';
 import type { TradeAccount } from '../../src/core/trading/types.ts';
+import type { TariffLimits } from '../../src/screens/copyTrading/types.ts';
 import { refuse, refuseField } from '../answers.ts';
 import { post } from '../books.ts';
 import type { Customer } from '../customers.ts';
@@ -214,6 +215,22 @@ accounts.get('/tariffs', (context) => {
   return context.json<TariffsAnswer>({
     items: tariffsFor(customer, kind, world.switches.accountLimit),
     defaultTariff: kind === 'PAAT_DEMO' ? 'demoStandard' : 'standard',
+  });
+});
+
+accounts.get('/tariffs-limits', (context) => {
+  const { customer, world } = context.var;
+  const availableByTariffs = tariffsFor(customer, 'PAAT_REAL', world.switches.accountLimit).flatMap(
+    ({ name, platforms }) =>
+      platforms.map(({ accountPlatform }) => ({
+        accountPlatform,
+        name,
+        numAvailable: freeSlots(customer, name, accountPlatform, world.switches.accountLimit),
+      })),
+  );
+  return context.json<TariffLimits>({
+    isPossibleCreateAccount: availableByTariffs.some(({ numAvailable }) => numAvailable > 0),
+    availableByTariffs,
   });
 });
 

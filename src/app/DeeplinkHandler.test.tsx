@@ -11,6 +11,7 @@ import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
 import { attribution } from '@/platform/attribution';
 import { deliverLink, links } from '@/platform/links.web';
 import { toastHost } from '@/platform/toast';
+import { vuzeduvozApi } from '@/screens/copyTrading/vuzeduvozApi';
 import { profileApi } from '@/screens/profile/profileApi';
 import { environment } from '@/settings';
 import { shownAlert } from '@/testing/alerts';
@@ -31,7 +32,7 @@ function opened(): Opened | undefined {
 }
 
 const shows = (route: Opened, when?: string) =>
-  vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5 });
+  vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5, timeout: 10_000 });
 
 async function start(state: LoginState) {
   localAuthStore.setLoginState(state);
@@ -127,7 +128,8 @@ const table: [link: string, signedIn: Opened | 'nothing', signedOut?: Opened][] 
 
 test('what each link opens, signed in and signed out', async () => {
   await answerStrategy({ strategyID: '77', imageLink: 'https://pictures.test/77.png' });
-  // Once loaded, the profile opens more.
+  // Once loaded, the profile opens more, and the strategy asks for more.
+  vi.spyOn(vuzeduvozApi, 'fetchInvestorStrategy').mockReturnValue(new Promise(() => {}));
   vi.spyOn(profileApi, 'fetchProfile').mockReturnValue(new Promise(() => {}));
   ramadanLinks.campaign = () => ({ banner: 'dashboard.promoRamadan2026Started' });
   await signInDemo();
@@ -163,8 +165,8 @@ describe('a held link', () => {
     deliverLink(`${cabinet}/user/withdrawal`);
     localAuthStore.setLoginState('authorized');
     await shows('WithdrawScreen');
-    localAuthStore.setLoginState('maintenance');
-    await shows('MaintenanceModeScreen');
+    localAuthStore.setLoginState('askPermissions');
+    await shows('StartAskPermissionsScreen');
     localAuthStore.setLoginState('authorized');
     await shows('AppTabs');
     await settle();

@@ -9,7 +9,7 @@ import {
   emailCodeStack,
   expiredStack,
   initialStack,
-  maintenanceStack,
+  maintenanceRoute,
 } from './routes';
 
 const Stack = createNativeStackNavigator();
@@ -22,14 +22,13 @@ export const tables: Record<LoginState, { key: string; routes: RouteEntry[] }> =
   expiredLink: { key: 'expired', routes: expiredStack },
   askPermissions: { key: 'askPermissions', routes: askPermissionsStack },
   authorized: { key: 'authorized', routes: authorizedStack },
-  maintenance: { key: 'maintenance', routes: maintenanceStack },
-  serverUnavailable: { key: 'maintenance', routes: maintenanceStack },
+  maintenance: { key: 'maintenance', routes: [maintenanceRoute] },
+  serverUnavailable: { key: 'maintenance', routes: [maintenanceRoute] },
 };
 
-/** Holds the screens of the present login state and no others. */
+/** Holds the screens of the customer's step and no others. */
 export const RootNavigator = observer(function RootNavigator() {
-  const { loginState } = localAuthStore;
-  const { key, routes } = tables[loginState];
+  const { key, routes } = tables[localAuthStore.step];
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       {/* The key closes every screen of the old table, also one that the new table holds too. */}

@@ -5,7 +5,9 @@ import { type FeaturePlaces, places } from '@/core/home/places';
  * loads before a banner, a popup or the tab asks for it.
  */
 const parts: FeaturePlaces = {
-  homeWidgets: {},
+  homeWidgets: {
+    bonus111: async () => (await import('@/screens/bonus111/bonus111Widget')).bonus111Widget,
+  },
   popups: {},
 };
 

@@ -127,8 +127,8 @@ function textOf(key: string, values?: TranslationValues, missing?: string) {
 
 export const translate: Lookup = (key, values) => textOf(key, values);
 
-/** For what comes as data: a backend's code, or a title that is a key or a finished text. */
-export const translateText = (keyOrText: string) => textOf(keyOrText);
+/** For what comes as data, or fails to: a backend's code, or a title that is a key or a finished text. */
+export const translateText = (keyOrText = '') => textOf(keyOrText);
 
 const createLookup = (): Lookup => (key, values) =>
   textOf(key, values, isProduction() ? key : `!!${key}`);
@@ -143,10 +143,11 @@ function redraw() {
   for (const view of views) view();
 }
 
-function subscribe(view: () => void) {
+/** Returns the end of the subscription. */
+export function onLanguageChange(view: () => void) {
   views.add(view);
   return () => views.delete(view);
 }
 
 /** `translate` for a view: it is drawn again when the language or its texts change. */
-export const useAppTranslation = () => useSyncExternalStore(subscribe, () => lookup);
+export const useAppTranslation = () => useSyncExternalStore(onLanguageChange, () => lookup);

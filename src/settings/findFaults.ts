@@ -41,6 +41,7 @@ export function findFaults(settings: Settings) {
     'paymentPageOrigin',
     'defaultCardPicture',
     'ramadanPlaylist',
+    'copyTradingVideo',
     'sentryDsn',
   ] as const) {
     address(name, settings[name]);

@@ -77,6 +77,8 @@ export const settings = {
   defaultCardPicture: `${outside}/logos/card.svg`,
   /** Playlist of last year's Ramadan campaign. */
   ramadanPlaylist: `${outside}/ramadan-playlist`,
+  /** Video that explains copy trading. */
+  copyTradingVideo: `${outside}/copy-trading-video`,
 
   /** Over-the-air texts: address of the distribution and its hash (27 hex digits; empty: off). */
   crowdinOta: { cdn: `${outside}/texts`, hash: '5e0f1d2c3b4a59687766554433a' },

@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { expect } from 'vitest';
+import { BehindMaintenance } from '@/app/BehindMaintenance';
 import { RootNavigator } from '@/app/RootNavigator';
 import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
@@ -27,14 +28,16 @@ export async function renderApp(loginState: LoginState) {
         documentTitle={{ enabled: false }}
         onUnhandledAction={() => {}}
       >
-        <SheetProvider addGlobalSheetView>
-          <RootNavigator />
-          <TradeBottomSheet />
-          <SimpleTextViewSheet />
-          <BaseBottomSheetViewer />
-          <TwoFAVerifyBottomSheet />
-          <ToastHost />
-        </SheetProvider>
+        <BehindMaintenance>
+          <SheetProvider addGlobalSheetView>
+            <RootNavigator />
+            <TradeBottomSheet />
+            <SimpleTextViewSheet />
+            <BaseBottomSheetViewer />
+            <TwoFAVerifyBottomSheet />
+            <ToastHost />
+          </SheetProvider>
+        </BehindMaintenance>
       </NavigationContainer>
       <AlertHost />
     </>,

@@ -1,3 +1,4 @@
+import type { Bonus111Status } from '@sandbox/bonus111';
 import type { Verdict } from '@sandbox/identity';
 import type { Mail, RecordedRequest, Script, Switches } from '@sandbox/world';
 
@@ -39,6 +40,9 @@ export const sandbox = {
   moveClock: (ms: number) => call('POST', '/clock', { ms }),
   /** Decides about a customer's verification, as an employee does. */
   verify: (email: string, verdict: Verdict) => call('POST', '/verification', { email, ...verdict }),
+  /** Brings the demo customer to a place of the bonus of $111. */
+  setBonus111: (status: Bonus111Status) =>
+    call('POST', '/bonus111', { email: 'demo@velmora.test', status }),
   mails: () => call<Mail[]>('GET', '/mail'),
   /** What the error-reporting kit delivered. */
   errorReports: () => call<{ type: string; payload: unknown }[]>('GET', '/reports'),

@@ -4,7 +4,7 @@ export { appTheme } from './appTheme';
 export { type ColorName, colors, dark, light, type ThemeName, toRgba } from './colors';
 export { commonStyles } from './commonStyles';
 export { FONTS, type FontName, fonts } from './fonts';
-export { leftToRight } from './leftToRight';
+export { leftToRight, unmirrored } from './leftToRight';
 export { ms } from './ms';
 export { FlexSpace, SafeAreaSpacer, Spacer } from './Spacer';
 export { safeArea } from './safeArea';

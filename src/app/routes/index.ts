@@ -30,7 +30,11 @@ export const emailCodeStack: RouteEntry[] = [
 ];
 
 export const askPermissionsStack: RouteEntry[] = [
-  route('StartAskPermissionsScreen', () => import('@/screens/security/StartAskPermissionsScreen')),
+  // Draws nothing itself: it lies over the previous screen until it knows where to go.
+  route('StartAskPermissionsScreen', () => import('@/screens/security/StartAskPermissionsScreen'), {
+    animation: 'none',
+    presentation: 'transparentModal',
+  }),
   route(
     'EnableNotificationPermissionsScreen',
     () => import('@/screens/security/EnableNotificationPermissionsScreen'),
@@ -60,9 +64,10 @@ export const expiredStack: RouteEntry[] = [
   route('ExpiredLinkScreen', () => import('@/screens/auth/ExpiredLinkScreen')),
 ];
 
-export const maintenanceStack: RouteEntry[] = [
-  route('MaintenanceModeScreen', () => import('@/screens/maintenance/MaintenanceModeScreen')),
-];
+export const maintenanceRoute = route(
+  'MaintenanceModeScreen',
+  () => import('@/screens/maintenance/MaintenanceModeScreen'),
+);
 
 export const authorizedStack: RouteEntry[] = [
   route('AppTabs', loadTabs),
@@ -95,15 +100,71 @@ export const authorizedStack: RouteEntry[] = [
   route('CreateWalletScreen', () => import('@/screens/accounts/CreateWalletScreen')),
   route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
-  ...later('withdrawals'),
-  ...later('copyTrading'),
+  // Copy trading
+  route(
+    'AllStrategiesFilterScreen',
+    () => import('@/screens/copyTrading/catalogue/AllStrategiesFilterScreen'),
+  ),
+  route(
+    'StrategyDetailScreen',
+    () => import('@/screens/copyTrading/strategy/StrategyDetailScreen'),
+  ),
+  route(
+    'StartCopyingStepOneScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingStepOneScreen'),
+  ),
+  route(
+    'StartCopyingChosenAccountScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountScreen'),
+  ),
+  route(
+    'StartCopyingChosenAccountReplenishmentScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountReplenishmentScreen'),
+  ),
+  route('WithdrawScreen', () => import('@/screens/withdrawals/WithdrawScreen')),
+  route('WithdrawCartScreen', () => import('@/screens/withdrawals/WithdrawCartScreen')),
+  route('WithdrawFormScreen', () => import('@/screens/withdrawals/WithdrawFormScreen')),
+  route('WithdrawOtpScreen', () => import('@/screens/withdrawals/WithdrawOtpScreen')),
+  route('WithdrawWebViewScreen', () => import('@/screens/withdrawals/WithdrawWebViewScreen')),
+  route(
+    'WithdrawTransactionStatusScreen',
+    () => import('@/screens/withdrawals/WithdrawTransactionStatusScreen'),
+  ),
+  route(
+    'WithdrawFormTransactionStatusScreen',
+    () => import('@/screens/withdrawals/WithdrawFormTransactionStatusScreen'),
+  ),
+  route(
+    'WithdrawFormExchangerTransactionStatusScreen',
+    () => import('@/screens/withdrawals/WithdrawFormExchangerTransactionStatusScreen'),
+  ),
+  route('InternalTransferScreen', () => import('@/screens/transfers/InternalTransferScreen')),
+  route(
+    'InternalTransferTransactionStatusScreen',
+    () => import('@/screens/transfers/InternalTransferTransactionStatusScreen'),
+  ),
+  route(
+    'StartCopyingDuplicateAccountStepTwoScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingDuplicateAccountStepTwoScreen'),
+  ),
+  route(
+    'CreateStrategyScreen',
+    () => import('@/screens/copyTrading/authoring/CreateStrategyScreen'),
+  ),
+  route('StrategyPreviewView', () => import('@/screens/copyTrading/authoring/StrategyPreviewView')),
+  // Bonuses
+  route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
   ...later('bonuses'),
   ...later('contests'),
   ...later('campaigns'),
   ...later('treeGame'),
   ...later('ramadan'),
   ...later('giftShop'),
-  ...later('assistant'),
+  // Assistant
+  route('ChatScreen', () => import('@/screens/assistant/ChatScreen'), {
+    animation: 'slide_from_bottom',
+  }),
+  route('PhotoPreviewScreen', () => import('@/screens/assistant/PhotoPreviewScreen')),
   // Profile
   route('ProfileScreen', async () => {
     const { ProfileTabScreen } = await import('../ProfileTabScreen');
@@ -126,7 +187,7 @@ export const tabStack: RouteEntry[] = [
     const { TraderTabStack } = await import('../TraderTabStack');
     return { TradeTab: TraderTabStack };
   }),
-  ...later('copyTradingTab'),
+  route('VuzeduvozTab', () => import('@/screens/copyTrading/VuzeduvozTab')),
 ];
 
 /** The profile's own stack, after its first route. */

@@ -3,32 +3,7 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  withdrawals: [
-    'InternalTransferTransactionStatusScreen',
-    'WithdrawScreen',
-    'WithdrawFormScreen',
-    'WithdrawOtpScreen',
-    'WithdrawWebViewScreen',
-    'WithdrawCartScreen',
-    'WithdrawTransactionStatusScreen',
-    'WithdrawFormTransactionStatusScreen',
-    'WithdrawFormExchangerTransactionStatusScreen',
-    'InternalTransferScreen',
-  ],
-
-  copyTrading: [
-    'AllStrategiesFilterScreen',
-    'CreateStrategyScreen',
-    'StrategyPreviewView',
-    'StrategyDetailScreen',
-    'StartCopyingStepOneScreen',
-    'StartCopyingDuplicateAccountStepTwoScreen',
-    'StartCopyingChosenAccountScreen',
-    'StartCopyingChosenAccountReplenishmentScreen',
-  ],
-
   bonuses: [
-    'BonusWithdrawScreen',
     'Bonus150Screen',
     'Bonus150SpinReelScreen',
     'Bonus150ChooseWithdrawalScreen',
@@ -64,10 +39,7 @@ const names = {
 
   giftShop: ['ZuziziroScreen', 'GiftDetailsScreen'],
 
-  assistant: ['ChatScreen', 'PhotoPreviewScreen'],
-
   assistantTab: ['PaymentsTab2'],
-  copyTradingTab: ['VuzeduvozTab'],
 } as const;
 
 type Feature = keyof typeof names;

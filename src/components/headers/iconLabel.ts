@@ -17,6 +17,7 @@ const labels: Partial<Record<IconName, TranslationKey>> = {
   ic_password_hide: 'passwordPlaceholder',
   ic_password_show: 'passwordPlaceholder',
   ic_pencil_short_2: 'strategyActionEdit',
+  ic_power: 'strategyActionStopPublishing',
   ic_profile: 'profileTitle',
   ic_question_mark_circle: 'info',
   ic_share: 'share',

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
 import {
   ActivityIndicator,
   FlatList,
@@ -20,6 +20,7 @@ type Passed<Item> = Pick<
   | 'contentInsetAdjustmentBehavior'
   | 'getItemLayout'
   | 'ItemSeparatorComponent'
+  | 'keyboardShouldPersistTaps'
   | 'keyExtractor'
   | 'ListHeaderComponent'
   | 'maxToRenderPerBatch'
@@ -31,6 +32,7 @@ type Passed<Item> = Pick<
 >;
 
 interface PagedListProps<Item> extends Passed<Item> {
+  ref?: Ref<FlatList<Item>>;
   list: Pick<
     PagedLoad<Item>,
     | 'items'
@@ -43,7 +45,7 @@ interface PagedListProps<Item> extends Passed<Item> {
     | 'retry'
   >;
   /** Says that there is nothing, and what to do about it. */
-  empty: ReactElement;
+  empty?: ReactElement;
   /** A pull, where it brings more than the list. */
   onRefresh?: () => void;
 }

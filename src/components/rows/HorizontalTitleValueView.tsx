@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { type Insets, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
@@ -21,9 +21,14 @@ interface HorizontalTitleValueViewProps {
   onInfoPress?: () => void;
   onCopyPress?: () => void;
   editable?: boolean;
+  /** The value stays covered until the customer wants to see it. */
+  secret?: boolean;
   /** Any value shows a switch. */
   switchEnabled?: boolean;
 }
+
+/** In place of a covered value. */
+const SECURE_DOTS = '••••••••';
 
 /** A caption with its value, and what can be done with it. */
 export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
@@ -37,12 +42,15 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
   onInfoPress,
   onCopyPress,
   editable,
+  secret = false,
   switchEnabled,
 }: HorizontalTitleValueViewProps) {
   const translate = useAppTranslation();
+  const [isUncovered, setUncovered] = useState(false);
+  const isCovered = secret && !isUncovered;
   const isAction = value === translate('mt_password_generate_change');
   const isRowPressable = pressable || generate;
-  const hasButtons = !!onInfoPress || !!onCopyPress || switchEnabled !== undefined;
+  const hasButtons = !!onInfoPress || !!onCopyPress || secret || switchEnabled !== undefined;
   // A button can't hold other buttons: a row that has some leaves its own press to the edit icon.
   const isButton = isRowPressable && !hasButtons;
 
@@ -53,7 +61,7 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
     hitSlop: Insets,
   ) => (
     <AppTouchable
-      accessibilityLabel={iconLabel(icon, title)}
+      accessibilityLabel={icon.startsWith('ic_password') ? title : iconLabel(icon, title)}
       accessibilityRole={press && 'button'}
       onPress={press}
       rawHitSlop={hitSlop}
@@ -77,13 +85,20 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
         <AppText
           color={valueColor ?? (isAction ? 'brandDark' : 'gray700')}
           fontFamily="f14w500"
-          selectable={!isAction}
+          selectable={!isAction && !isCovered}
           style={styles.value}
           textAlign={textAlignEnd()}
         >
-          {value}
+          {isCovered ? SECURE_DOTS : value}
         </AppText>
       )}
+      {secret &&
+        iconButton(
+          isCovered ? 'ic_password_show' : 'ic_password_hide',
+          'gray600',
+          () => setUncovered(isCovered),
+          around(8),
+        )}
       {switchEnabled !== undefined && (
         <View style={styles.switch}>
           <AppTouchable

@@ -1,5 +1,5 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
@@ -13,6 +13,7 @@ interface FormScreenProps extends PropsWithChildren {
   /** By this name the content can be scrolled to one of its parts. */
   scrollNativeID?: string;
   onKeyboardToggle?: (isOpen: boolean) => void;
+  refreshControl?: ScrollViewProps['refreshControl'];
 }
 
 /**
@@ -33,6 +34,7 @@ export function FormScreen({
   footer,
   scrollNativeID,
   onKeyboardToggle,
+  refreshControl,
   children,
 }: FormScreenProps) {
   return (
@@ -44,6 +46,7 @@ export function FormScreen({
         keyboardDismissMode="interactive"
         keyboardShouldPersistTaps="handled"
         nativeID={scrollNativeID}
+        refreshControl={refreshControl}
         showsVerticalScrollIndicator={false}
       >
         {children}

@@ -1,9 +1,9 @@
 import { set } from 'date-fns';
-import { Platform, type TextStyle, View, type ViewStyle } from 'react-native';
+import { type TextStyle, View, type ViewStyle } from 'react-native';
 import DateTimePicker, { type DateType } from 'react-native-ui-datepicker';
 import { IconView } from '@/icons/IconView';
 import { currentLanguage } from '@/localization/i18n';
-import { appTheme, fonts, ms } from '@/theme';
+import { appTheme, fonts, ms, unmirrored } from '@/theme';
 
 interface DateCalendarProps {
   date: Date;
@@ -19,7 +19,8 @@ export function DateCalendar({ date, minDate, maxDate, onChange }: DateCalendarP
     onChange(set(date, { year: day.getFullYear(), month: day.getMonth(), date: day.getDate() }));
   };
   return (
-    <View style={direction}>
+    // On a mirrored phone the calendar turns its rows over by itself.
+    <View style={unmirrored}>
       <DateTimePicker
         components={icons}
         date={date}
@@ -33,9 +34,6 @@ export function DateCalendar({ date, minDate, maxDate, onChange }: DateCalendarP
     </View>
   );
 }
-
-// On a mirrored phone the calendar turns its rows over by itself.
-const direction: ViewStyle | undefined = Platform.OS === 'web' ? undefined : { direction: 'ltr' };
 
 const next = <IconView icon="ic_arrow_right" size={ms(24)} color={appTheme.colors.textPrimary} />;
 const icons = {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { pressBySpace } from '@/components/selection/pressBySpace';
@@ -23,7 +23,7 @@ interface TabStripProps {
   contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Tabs in a row that scrolls; a pressed one comes into view. */
+/** Tabs in a row that scrolls; the active one comes into view. */
 export function TabStrip({
   tabs,
   activeTab,
@@ -34,10 +34,11 @@ export function TabStrip({
 }: TabStripProps) {
   const strip = useRef<ScrollView>(null);
 
-  const press = (index: number, title: string) => {
-    onPress(index);
-    viewHelpers.scrollToChild({ scrollViewRef: strip, childNativeID: title, offset: ms(16) });
-  };
+  const activeTitle = tabs[activeTab]?.title;
+  useEffect(() => {
+    if (activeTitle === undefined) return;
+    viewHelpers.scrollToChild({ scrollViewRef: strip, childNativeID: activeTitle, offset: ms(16) });
+  }, [activeTitle]);
 
   return (
     <ScrollView
@@ -50,7 +51,7 @@ export function TabStrip({
       style={[styles.strip, style]}
     >
       {tabs.map((tab, index) => {
-        const onTabPress = tab.isDisabled ? undefined : () => press(index, tab.title);
+        const onTabPress = tab.isDisabled ? undefined : () => onPress(index);
         return (
           <AppTouchable
             accessibilityRole="tab"

@@ -20,6 +20,9 @@ interface MtPasswordFieldProps {
   updateMtPassword: (password: string) => Promise<boolean>;
   /** Stands in place of "Change" while there is no password to show. */
   generateButtonTitle?: string;
+  title?: string;
+  /** The password stays covered until the customer wants to see it. */
+  secret?: boolean;
 }
 
 /** The row of an account's MetaTrader password, with the sheet that changes it. */
@@ -27,6 +30,8 @@ export const MtPasswordField = observer(function MtPasswordField({
   model,
   updateMtPassword,
   generateButtonTitle,
+  title,
+  secret = false,
 }: MtPasswordFieldProps) {
   const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
@@ -43,7 +48,8 @@ export const MtPasswordField = observer(function MtPasswordField({
   return (
     <>
       <HorizontalTitleValueView
-        title={t('MTPassword')}
+        title={title ?? t('MTPassword')}
+        secret={secret && !!password}
         value={password || generateButtonTitle || t('mt_password_generate_change')}
         generate={!password}
         onInfoPress={() => showTradingHint('password')}

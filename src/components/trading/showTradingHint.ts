@@ -15,6 +15,11 @@ const hints = {
     title: 'MTLogin',
     message: 'MTLoginDescription',
   },
+  bonusLogin: {
+    eventName: 'bottomsheet_hint_login',
+    title: 'login',
+    message: 'MTLoginDescription',
+  },
   password: {
     eventName: 'bottomsheet_hint_password',
     title: 'MTPassword',

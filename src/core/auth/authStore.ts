@@ -114,6 +114,11 @@ export class AuthStore {
     return isUnfinished ? 'emailFormatError' : 'emailError';
   }
 
+  /** The address that confirmation codes go to: the account's, whatever the form holds. */
+  get accountEmail() {
+    return currentUserStore.currentUser?.email || this.email;
+  }
+
   get isEmailInUse() {
     return this.emailErrorTKey === 'error.email-is-busy';
   }
@@ -132,7 +137,7 @@ export class AuthStore {
 
   /** Nobody has come in yet, nor is about to: an answer that comes late may still sign in. */
   isAwaitingSignIn() {
-    return ['init', 'unauthorized'].includes(localAuthStore.loginState) && !this.isProcessing;
+    return ['init', 'unauthorized'].includes(localAuthStore.step) && !this.isProcessing;
   }
 
   /** The provider told enough to register without a form. */
@@ -339,6 +344,8 @@ export class AuthStore {
       const answer = await api.sendEmailConfirmationRequest(this.email);
       const isSuccess = !isResponseError(answer);
       if (!isSuccess) refuse(this, answer, 'email', 'msg');
+      // Also when only the answer got lost, the account has the new address.
+      if (isSuccess || !answer.response) await currentUserStore.fetchUser();
       return { timer: resendTimer(answer), isSuccess };
     });
   }
@@ -365,8 +372,7 @@ export class AuthStore {
 
   checkEmailConfirmation(code: string) {
     return this.withCodeCall(async () => {
-      const email = this.email || currentUserStore.currentUser?.email || '';
-      const answer = await api.checkEmailConfirmation(email, code);
+      const answer = await api.checkEmailConfirmation(this.accountEmail, code);
       if (isResponseError(answer)) return refuse(this, answer, 'code');
       currentUserStore.setUser(answer.data.user);
       return true;

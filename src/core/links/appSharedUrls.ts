@@ -29,6 +29,9 @@ export const appSharedUrls = {
 };
 
 export const DEPOSIT_BONUS_TERMS_URL = `${settings.endpoints.prod.webView}/deposit-bonus-terms/`;
+export const BONUS_111_PROMO_URL = `${settings.endpoints.prod.webView}/promo/bonus-111/`;
+export const BONUS_150_TERMS_URL = `${settings.endpoints.prod.webView}/bonus150-terms/`;
+export const FOREX_COURSE_URL = `${settings.endpoints.prod.webView}/courses/forex-for-beginners/`;
 export const RAMADAN_TERMS = `${settings.endpoints.prod.webView}/ramadan2026-terms/`;
 export const RAMADAN_IN_2025 = settings.ramadanPlaylist;
 

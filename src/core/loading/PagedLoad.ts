@@ -62,6 +62,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
       onRefresh: actionBound,
       fetchMore: actionBound,
       retry: actionBound,
+      update: actionBound,
       clear: actionBound,
     });
   }
@@ -106,6 +107,11 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     }
     this.isRefreshing = this.items.length > 0;
     this.fetch(1);
+  }
+
+  /** For what another call has changed of the rows. */
+  update(change: (item: Item) => Item) {
+    this.items = this.items.map(change);
   }
 
   /** Back to the state before the first load; what is under way changes nothing. */

@@ -5,7 +5,7 @@ import { showErrorToast } from '../api/showFormErrors';
 import { Load } from '../loading/Load';
 import { createNewest } from '../loading/newest';
 import { fixRateCurrency, normalizeAmountInput, sanitizeAmountInput } from './amounts';
-import { holderType } from './HolderChoice';
+import { placeType } from './PlaceChoice';
 import type {
   CalculationQuery,
   FormField,
@@ -31,7 +31,7 @@ interface Listeners {
 /** How much is paid, in the currency of the customer's wallet or account and in the gateway's. */
 export class PaymentAmount {
   /** The customer's own end of the payment. */
-  holder: TransferModel;
+  place: TransferModel;
   /** As typed, as far as it is an amount. */
   receiveAmountRaw = '';
   /** The amount is typed in the gateway's currency. */
@@ -42,28 +42,28 @@ export class PaymentAmount {
   private readonly requests = createNewest();
 
   constructor(
-    holder: TransferModel,
+    place: TransferModel,
     private readonly gatewayCurrency: string,
     /** Absent where the gateway asks for no amount. */
     private readonly field: FormField | undefined,
     private readonly calls: AmountCalls,
     private readonly listeners: Listeners,
   ) {
-    this.holder = holder;
+    this.place = place;
     this.limits = new Load(
       () =>
         calls.fetchLimits({
           gatewayID: calls.gatewayID,
-          currency: fixRateCurrency(this.holder, this.toCurrency),
-          destinationType: holderType(this.holder),
-          destinationID: this.holder.id,
+          currency: fixRateCurrency(this.place, this.toCurrency),
+          destinationType: placeType(this.place),
+          destinationID: this.place.id,
         }),
       { isQuiet: true },
     );
     makeAutoObservable<this, 'field' | 'calls' | 'listeners' | 'limits' | 'requests'>(
       this,
       {
-        holder: observableRef,
+        place: observableRef,
         calculated: observableRef,
         field: false,
         calls: false,
@@ -78,12 +78,12 @@ export class PaymentAmount {
 
   /** That of the typed amount. */
   get toCurrency() {
-    return this.isSwapped ? this.gatewayCurrency : this.holder.currency;
+    return this.isSwapped ? this.gatewayCurrency : this.place.currency;
   }
 
   /** The other one of the payment. */
   get formCurrency() {
-    return this.isSwapped ? this.holder.currency : this.gatewayCurrency;
+    return this.isSwapped ? this.place.currency : this.gatewayCurrency;
   }
 
   get showSwap() {
@@ -98,7 +98,7 @@ export class PaymentAmount {
   }
 
   /** What the customer's wallet or account gets or gives; "-" while that is being found out. */
-  get atHolder() {
+  get atPlace() {
     return this.amountWhen(!this.isSwapped);
   }
 
@@ -158,8 +158,8 @@ export class PaymentAmount {
     this.load();
   }
 
-  setHolder(holder: TransferModel) {
-    this.holder = holder;
+  setPlace(place: TransferModel) {
+    this.place = place;
     this.load();
   }
 
@@ -187,8 +187,8 @@ export class PaymentAmount {
     }
     const answer = await this.calls.calculate({
       gatewayId: this.calls.gatewayID,
-      destinationType: holderType(this.holder),
-      destinationID: this.holder.id,
+      destinationType: placeType(this.place),
+      destinationID: this.place.id,
       amount: this.receiveAmount,
       currency: this.toCurrency,
     });

@@ -106,7 +106,7 @@ test('the preset is calculated at once; then only the newest amount counts', asy
   await expect.poll(() => model.amount.atGateway).toBe('4062500');
 
   model.amount.setAmount(input, '');
-  expect([model.amount.receiveAmountRaw, model.amount.atHolder]).toEqual(['', '0']);
+  expect([model.amount.receiveAmountRaw, model.amount.atPlace]).toEqual(['', '0']);
   expect(calculations).toHaveLength(4);
   expect(model.formData.amount).toBeUndefined();
 });
@@ -124,7 +124,7 @@ test('a swap goes on with what the amount makes, in the digits of its currency',
 
 test('a fixed rate has a currency code of its own, for the limits alone', () => {
   const model = open();
-  model.amount.setHolder({ ...wallet, isFixRate: true });
+  model.amount.setPlace({ ...wallet, isFixRate: true });
   expect(fetchLimits).toHaveBeenLastCalledWith(expect.objectContaining({ currency: 'USF' }));
   expect(calculations.at(-1)?.query.currency).toBe('USD');
 });
@@ -165,7 +165,7 @@ test('saved data fill all but the amount, and leave with their card', () => {
 
 test('a message opens the tab of its field; one without a field is in nobody’s way', () => {
   const model = open({ prefillData: [{ instanceID: '1', prefillValues: [] }] });
-  expect(model.showErrors(model.findErrors())).toBe(true);
+  expect(model.validateForm()).toBe(true);
   expect([model.saved.activeTab, model.error]).toEqual([0, { holder: 'Whose account?' }]);
 
   model.onValueChange(field(model, 'holder'), 'Maya');

@@ -25,9 +25,9 @@ export function normalizeAmountInput(text: string, precision?: number) {
 }
 
 /** The backend has codes of its own for the dollars of a wallet or account with a fixed rate. */
-export function fixRateCurrency(holder: TransferModel | undefined, currency: string) {
-  if (!holder?.isFixRate || currency !== 'USD') return currency;
+export function fixRateCurrency(place: TransferModel | undefined, currency: string) {
+  if (!place?.isFixRate || currency !== 'USD') return currency;
   const account =
-    holder.type === 'account' ? accountsWalletsStore.findAccountById(holder.id) : undefined;
+    place.type === 'account' ? accountsWalletsStore.findAccountById(place.id) : undefined;
   return fixRateAmount(account?.fixRateValue) === 15_000 ? 'USF15' : 'USF';
 }

@@ -3,12 +3,12 @@ import type { AccountPlatform, BackendId } from '@/core/accounts/types';
 import type { PaymentMethodType } from '@/core/api/apiEnums';
 
 /** A wallet or account as the payment calls name its kind. */
-export type HolderType = 'OT_WALLET' | 'OT_ACCOUNT';
+export type PlaceType = 'OT_WALLET' | 'OT_ACCOUNT';
 
 /** One wallet or account that money can go to or come from. Fields from `name` on: accounts only. */
 export interface PaymentTarget {
   id: BackendId;
-  type: HolderType;
+  type: PlaceType;
   currency: string;
   balance: string;
   isFixRate?: boolean;
@@ -54,14 +54,14 @@ export interface GatewayLimits {
 export interface LimitsQuery {
   gatewayID: BackendId;
   currency: string;
-  destinationType: HolderType;
+  destinationType: PlaceType;
   destinationID: BackendId;
 }
 
 export interface CalculationQuery {
   /** Spelled so here. */
   gatewayId: BackendId;
-  destinationType: HolderType;
+  destinationType: PlaceType;
   destinationID: BackendId;
   amount: string;
   currency: string;

@@ -249,5 +249,5 @@ protectedStore.onOutsideChange((key) => {
   if (key !== 'appPin') return;
   localAuthStore.restore();
   // The customer has chosen a PIN in another tab: this one asks for it.
-  if (appState.hasAppPin && stepsBeforePin.includes(localAuthStore.loginState)) restartApp();
+  if (appState.hasAppPin && stepsBeforePin.includes(localAuthStore.step)) restartApp();
 });

@@ -15,6 +15,9 @@ export type LoginState =
   | 'maintenance'
   | 'serverUnavailable';
 
+/** States that only say why nothing else shows. */
+const waitingStates: LoginState[] = ['init', 'maintenance', 'serverUnavailable'];
+
 const onAuthorized: (() => void)[] = [];
 
 /** Runs whenever a customer enters the signed-in app. */
@@ -26,6 +29,8 @@ export class LocalAuthStore {
   isUseBiometric = defaultStore.getBoolean('biometric') ?? false;
   isUse2FA = defaultStore.getBoolean('twoFactorAuth') ?? false;
   loginState: LoginState = 'init';
+  /** What maintenance broke off. The customer goes on there when it ends. */
+  interruptedState: LoginState | undefined = undefined;
   private isPasscodeStored = false;
 
   constructor() {
@@ -36,8 +41,15 @@ export class LocalAuthStore {
     return this.isPasscodeStored;
   }
 
+  /** Where the customer is. Maintenance covers that and changes nothing of it. */
+  get step() {
+    return this.interruptedState ?? this.loginState;
+  }
+
   setLoginState(next: LoginState) {
     const previousState = this.loginState;
+    const isInterrupted = next === 'maintenance' && !waitingStates.includes(this.step);
+    this.interruptedState = isInterrupted ? this.step : undefined;
     this.loginState = next;
     log('[LocalAuthStore.setLoginState]', next);
     errorReporting.setTag('auth.login_state', next);

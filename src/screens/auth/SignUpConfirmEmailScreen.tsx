@@ -7,7 +7,6 @@ import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
-import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { delay } from '@/utils/delay';
@@ -53,9 +52,7 @@ export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScre
       code={code}
       codeError={authStore.error.code}
       counter={counter}
-      description={translate('confirmEmailScreenDescription', {
-        email: authStore.email || currentUserStore.currentUser?.email || '',
-      })}
+      description={translate('confirmEmailScreenDescription', { email: authStore.accountEmail })}
       hideBack
       isConfirming={isBusy || authStore.isSendingEmailConfirmation}
       isSending={authStore.isSendingEmailConfirmation}

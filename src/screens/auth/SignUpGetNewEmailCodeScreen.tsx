@@ -7,7 +7,6 @@ import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore } from '@/core/auth/authStore';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
-import { currentUserStore } from '@/core/session/currentUserStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { isValidEmail } from '@/utils/isValidEmail';
@@ -24,9 +23,7 @@ declare module '@/core/navigation/navigation' {
 export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCodeScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
-  const [initialEmail] = useState(
-    () => authStore.email || currentUserStore.currentUser?.email || '',
-  );
+  const [initialEmail] = useState(authStore.accountEmail);
   const [email, setEmail] = useState(initialEmail);
   const { counter, restart, resend } = useResendCounter();
   const { error, isSendingEmailConfirmation } = authStore;

@@ -50,6 +50,14 @@ test('the mailed code confirms the address', async () => {
   expect(currentUserStore.hasChatPermission).toBe(true);
 });
 
+test('the code is for the address of the account, whatever stands in a form', async () => {
+  authStore.setEmail('typed@velmora.test');
+  await openConfirmation();
+  await code.fill((await sandbox.mails())[0]?.code ?? '');
+  await confirm.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+});
+
 test('an address confirmed elsewhere is noticed, but not while the app is in the background', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
   const setVisible = (state: DocumentVisibilityState) => {
@@ -89,6 +97,21 @@ test('a customer corrects the address', async () => {
 
   await email.fill('right@velmora.test');
   await send.click();
+  await expect.element(page.getByText('is sent to right@velmora.test.')).toBeVisible();
+  await code.fill((await sandbox.mails()).at(-1)?.code ?? '');
+  await confirm.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+});
+
+test('a corrected address counts though the answer got lost', async () => {
+  await openConfirmation();
+  await page.getByRole('button', { name: "Didn't receive the email?" }).click();
+  await page.getByRole('textbox', { name: 'Email' }).fill('right@velmora.test');
+  const request = { method: 'POST', path: '/user/v1/email-confirmation-request' };
+  await sandbox.script({ ...request, drop: 'after', times: 1 });
+  await page.getByRole('button', { name: 'Get a new code' }).click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect.element(page.getByText('is sent to right@velmora.test.')).toBeVisible();
   await code.fill((await sandbox.mails()).at(-1)?.code ?? '');
   await confirm.click();

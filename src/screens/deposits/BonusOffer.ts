@@ -14,11 +14,11 @@ export class BonusOffer {
   private readonly load: Load<DepositBonusWidget>;
 
   /** `read`: to which account the deposit goes, and how much it is in that account's currency. */
-  constructor(private readonly read: () => { holder: TransferModel; amount: string }) {
+  constructor(private readonly read: () => { place: TransferModel; amount: string }) {
     this.load = new Load(
       () => {
-        const { holder, amount } = read();
-        return api.depositBonusCalculation({ accountID: holder.id, receiveAmount: amount });
+        const { place, amount } = read();
+        return api.depositBonusCalculation({ accountID: place.id, receiveAmount: amount });
       },
       { isQuiet: true },
     );
@@ -40,7 +40,7 @@ export class BonusOffer {
 
   /** True once there is an offer. A failure leaves the last one. */
   async calculate() {
-    if (canHaveBonus(this.read().holder)) return this.load.load();
+    if (canHaveBonus(this.read().place)) return this.load.load();
     this.clear();
     return false;
   }

@@ -111,7 +111,7 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
           {...store.destinations.sources}
           onSelect={chooseDestination}
           reserveBalanceSpace={false}
-          selected={form.amount.holder}
+          selected={form.amount.place}
           title={t('depositTo')}
           type="to"
         />

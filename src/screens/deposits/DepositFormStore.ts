@@ -6,8 +6,8 @@ import { OrderKey } from '@/core/api/OrderKey';
 import type { RecommendedAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import type { RouteCall } from '@/core/navigation/navigation';
-import { holderType } from '@/core/payments/HolderChoice';
 import { PaymentFormModel } from '@/core/payments/PaymentFormModel';
+import { placeType } from '@/core/payments/PlaceChoice';
 import type { PaymentForm } from '@/core/payments/types';
 import { BonusOffer, canHaveBonus } from './BonusOffer';
 import { depositApi, type FormDeposit } from './depositApi';
@@ -45,7 +45,7 @@ export class DepositFormStore {
       ],
     });
     this.offer = new BonusOffer(() => ({
-      holder: this.form.amount.holder,
+      place: this.form.amount.place,
       amount: this.willReceive === '-' ? '0' : this.willReceive,
     }));
     makeAutoObservable<this, 'gatewayID' | 'isInitialFetchBonus' | 'recommended' | 'orderKey'>(
@@ -69,7 +69,7 @@ export class DepositFormStore {
 
   /** What lands on the destination, in its currency; "-" while that is being found out. */
   get willReceive() {
-    return this.form.amount.atHolder;
+    return this.form.amount.atPlace;
   }
 
   /** Recommended amounts by currency. */
@@ -78,12 +78,12 @@ export class DepositFormStore {
   }
 
   get depositBonusData() {
-    return canHaveBonus(this.form.amount.holder) ? this.offer.data : undefined;
+    return canHaveBonus(this.form.amount.place) ? this.offer.data : undefined;
   }
 
   setTo(to: TransferModel) {
     this.offer.clear();
-    this.form.amount.setHolder(to);
+    this.form.amount.setPlace(to);
   }
 
   async calculateBonus() {
@@ -100,17 +100,9 @@ export class DepositFormStore {
     this.calculateBonus();
   }
 
-  /** True when something is wrong, which the customer then sees. */
-  validateForm() {
-    const { form } = this;
-    const [amountField] = form.amountInputField;
-    if (amountField) form.amount.syncNormalizedAmount(amountField);
-    return form.showErrors(form.hasErrors ? form.error : form.findErrors());
-  }
-
   /** The screen with which the deposit goes on; nothing when it was stopped, refused or has begun. */
   async createDeposit(flow: DepositFlow): Promise<RouteCall | undefined> {
-    if (this.isCreating || this.validateForm()) return undefined;
+    if (this.isCreating || this.form.validateForm()) return undefined;
     this.isCreating = true;
     try {
       return await this.create(flow);
@@ -139,13 +131,13 @@ export class DepositFormStore {
 
   private readOrder(): FormDeposit {
     const { amount, formData, saved } = this.form;
-    const { holder } = amount;
-    const withDepositBonus = canHaveBonus(holder) && this.isDepositBonusEnabled;
+    const { place } = amount;
+    const withDepositBonus = canHaveBonus(place) && this.isDepositBonusEnabled;
     return {
       amount: amount.receiveAmount,
       currency: amount.toCurrency,
-      destinationID: holder.id,
-      destinationType: holderType(holder),
+      destinationID: place.id,
+      destinationType: placeType(place),
       gatewayId: this.gatewayID,
       formData: { ...formData, withDepositBonus: String(withDepositBonus) },
       prefillDataConsent: saved.isKept,

@@ -3,7 +3,7 @@ import type { TransferModel } from '@/core/accounts/types';
 import { isResponseError } from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
 import { GatewayChoice } from '@/core/payments/GatewayChoice';
-import { HolderChoice, holderType } from '@/core/payments/HolderChoice';
+import { PlaceChoice, placeType } from '@/core/payments/PlaceChoice';
 import { readPaymentForm } from '@/core/payments/readPaymentForm';
 import type { PaymentForm, PaymentGateway, PaymentResultStatus } from '@/core/payments/types';
 import { httpError } from '@/core/reporting/errors';
@@ -11,7 +11,7 @@ import { type CreateDepositResult, depositApi } from './depositApi';
 
 /** One deposit, from the choice of where it goes to its result. All of its screens share it. */
 export class DepositStore {
-  readonly destinations: HolderChoice;
+  readonly destinations: PlaceChoice;
   readonly gateways = new GatewayChoice(depositApi.fetchGateways);
   isCreating = false;
   /** How the deposit ended, by the word of its payment page. */
@@ -23,7 +23,7 @@ export class DepositStore {
   private readonly orderKey = new OrderKey();
 
   constructor(initial?: TransferModel) {
-    this.destinations = new HolderChoice(depositApi.fetchDestinations, initial);
+    this.destinations = new PlaceChoice(depositApi.fetchDestinations, initial);
     makeAutoObservable<this, 'orderKey'>(
       this,
       {
@@ -73,7 +73,7 @@ export class DepositStore {
   private async createHostedDeposit(to: TransferModel, { gatewayID }: PaymentGateway) {
     const order = {
       destinationID: to.id,
-      destinationType: holderType(to),
+      destinationType: placeType(to),
       gatewayId: gatewayID,
     } as const;
     const answer = await depositApi.createHostedDeposit(order, this.orderKey.headersFor(order));

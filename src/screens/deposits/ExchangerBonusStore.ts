@@ -17,7 +17,7 @@ export class ExchangerBonusStore {
     private readonly gatewayID: BackendId,
     private readonly to: TransferModel,
   ) {
-    this.offer = new BonusOffer(() => ({ holder: to, amount: '0' }));
+    this.offer = new BonusOffer(() => ({ place: to, amount: '0' }));
     this.activity = new Load(() => exchangersApi.getDepositBonusActivity(gatewayID), {
       isQuiet: true,
     });

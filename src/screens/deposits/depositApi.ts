@@ -8,10 +8,10 @@ import type {
   CalculationQuery,
   GatewayLimits,
   GatewaysAnswer,
-  HolderType,
   LimitsQuery,
   PaymentCalculation,
   PaymentForm,
+  PlaceType,
   TargetsAnswer,
 } from '@/core/payments/types';
 import { httpError, showError } from '@/core/reporting/errors';
@@ -20,7 +20,7 @@ import { RestApi } from '@/platform/RestApi';
 /** A deposit whose amount the customer enters on the provider's page. */
 export interface HostedDeposit {
   destinationID: BackendId;
-  destinationType: HolderType;
+  destinationType: PlaceType;
   gatewayId: BackendId;
 }
 

@@ -37,5 +37,6 @@ export const sections: GallerySection[] = [
     title: 'Accounts and wallets',
     load: () => import('./AccountsSection').then((m) => m.AccountsSection),
   },
+  { title: 'Charts', load: () => import('./ChartsSection').then((m) => m.ChartsSection) },
   { title: 'Photos and files', load: () => import('./FilesSection').then((m) => m.FilesSection) },
 ];

@@ -1,7 +1,9 @@
-import { beforeEach, expect, it, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { api } from '@/core/api/Api';
+import { authStore } from '@/core/auth/authStore';
 import { emitter } from '@/core/navigation/emitter';
+import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
@@ -19,7 +21,7 @@ beforeEach(async () => {
   currentUserStore.clear();
   await signInDemo();
   appState.setAppPin('7391');
-  localAuthStore.setLoginState('authorized');
+  localAuthStore.setLoginState('init');
 });
 
 it('shows while the backend is in maintenance, and leads on when it is back', async () => {
@@ -37,13 +39,18 @@ it('shows while the backend is in maintenance, and leads on when it is back', as
   await vi.waitFor(() => expect(localAuthStore.loginState).toBe('askPermissions'));
 });
 
-it('leaves no sheet of the signed-in app above itself', async () => {
+it('covers the app and its sheets, and neither key nor back button gets there', async () => {
   await renderApp('authorized');
   emitter.emit('showBottomSheetAlertData', { title: 'Log out?' });
-  await expect.element(page.getByText('Log out?')).toBeVisible();
+  const question = page.getByText('Log out?');
+  await expect.element(question).toBeVisible();
   localAuthStore.setLoginState('maintenance');
   await expect.element(page.getByText("We'll be back soon…")).toBeVisible();
-  await expect.element(page.getByText('Log out?')).not.toBeInTheDocument();
+  await expect.element(question).not.toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  dispatchEvent(new PopStateEvent('popstate'));
+  await tryAgain.click();
+  await expect.element(question).toBeVisible();
 });
 
 it('leads on by itself', async () => {
@@ -84,4 +91,66 @@ it('ends at the sign-in when nobody is signed in', async () => {
   renderScreen(MaintenanceModeScreen);
   await tryAgain.click();
   await vi.waitFor(() => expect(localAuthStore.loginState).toBe('unauthorized'));
+});
+
+describe('the step that maintenance broke off goes on where it was', () => {
+  const password = page.getByRole('form').getByPlaceholder('Password');
+  const proceed = page.getByRole('button', { name: 'Continue' });
+
+  async function sitOutMaintenance() {
+    await expect.element(page.getByText("We'll be back soon…")).toBeVisible();
+    await sandbox.maintenance(false);
+    await tryAgain.click();
+    await expect.element(tryAgain).not.toBeInTheDocument();
+  }
+
+  it('between the two entries of a new PIN', async () => {
+    appState.delete('appPin');
+    await renderApp('createPin');
+    await expect.element(page.getByRole('textbox', { name: 'Create a PIN' })).toHaveFocus();
+    await userEvent.keyboard('2580');
+    await expect.element(page.getByRole('textbox', { name: 'Confirm the PIN' })).toHaveFocus();
+    await sandbox.maintenance(true);
+    await api.fetchWallets();
+    await sitOutMaintenance();
+    await page.getByRole('textbox', { name: 'Confirm the PIN' }).fill('2580');
+    await vi.waitFor(() => expect(appState.appPin).toBe('2580'));
+  });
+
+  it('as the first password of an account is sent', async () => {
+    await renderApp('unauthorized');
+    await expect.element(page.getByRole('link', { name: 'Log in' })).toBeVisible();
+    authStore.setFirstName('Ann');
+    authStore.setLastName('Lee');
+    authStore.setEmail('ann@velmora.test');
+    await authStore.createAccount();
+    navigationRef.navigate('SignUpCreatePasswordScreen');
+    await password.fill('Velmora2027');
+    await sandbox.maintenance(true);
+    await proceed.click();
+    await sitOutMaintenance();
+    await expect.element(password).toHaveValue('Velmora2027');
+    expect(appState.getPassword()).not.toBe('Velmora2027');
+    await proceed.click();
+    await vi.waitFor(() => expect(localAuthStore.loginState).toBe('emailCode'));
+    expect(appState.getPassword()).toBe('Velmora2027');
+  });
+
+  it('as the last step of a recovery is sent', async () => {
+    appState.logout();
+    await renderApp('unauthorized');
+    await page.getByRole('link', { name: 'Log in' }).click();
+    await page.getByRole('textbox', { name: 'Email' }).fill('demo@velmora.test');
+    await page.getByRole('button', { name: 'Forgot password?' }).click();
+    await proceed.click();
+    await page.getByRole('textbox', { name: 'Email verification code' }).fill('123456');
+    await page.getByRole('button', { name: 'Confirm' }).click();
+    await password.fill('Velmora2027');
+    await sandbox.maintenance(true);
+    await proceed.click();
+    await sitOutMaintenance();
+    await expect.element(password).toHaveValue('Velmora2027');
+    await proceed.click();
+    await expect.element(page.getByRole('form', { name: 'Sign in' })).toBeVisible();
+  });
 });

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
-import { dismissFittedSheetsAll } from '@/components/sheets/FittedSheet';
+import { api } from '@/core/api/Api';
 import { appState } from '@/core/session/appState';
 import { currentUserStore, isEmailConfirmed } from '@/core/session/currentUserStore';
 import { localAuthStore, resolveBootstrapLoginState } from '@/core/session/localAuthStore';
@@ -32,19 +32,26 @@ const unavailable = {
 /** How long the screen waits before it looks again by itself. */
 const recheckMs = 15_000;
 
-/** Leads on to where the customer may be, once the backend knows them again. */
+/** Without a session the customer's record would be refused. */
+const isServerBack = async () =>
+  appState.isLoggedIn
+    ? currentUserStore.fetchUser()
+    : (await api.checkVersion()).type === 'success';
+
+/** Leads back to what was interrupted, else on to where the customer may be. */
 async function checkServer() {
-  if (!(await currentUserStore.fetchUser())) return;
+  if (!(await isServerBack())) return;
   // Another check may have let the customer in already.
   if (!['maintenance', 'serverUnavailable'].includes(localAuthStore.loginState)) return;
   localAuthStore.setLoginState(
-    resolveBootstrapLoginState({
-      isLoggedIn: appState.isLoggedIn,
-      hasPin: appState.hasAppPin,
-      isUserPresent: true,
-      isEmailConfirmed: isEmailConfirmed(),
-      isMaintenance: false,
-    }),
+    localAuthStore.interruptedState ??
+      resolveBootstrapLoginState({
+        isLoggedIn: appState.isLoggedIn,
+        hasPin: appState.hasAppPin,
+        isUserPresent: true,
+        isEmailConfirmed: isEmailConfirmed(),
+        isMaintenance: false,
+      }),
   );
 }
 
@@ -62,11 +69,6 @@ export const MaintenanceModeScreen = observer(function MaintenanceModeScreen() {
     }
   }
 
-  // A sheet above the app would outlive the screen that opened it.
-  useEffect(() => {
-    dismissFittedSheetsAll();
-  }, []);
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: `check` keeps nothing of a drawing
   useEffect(() => {
     const subscription = subscribeOnAppLifecycle(['active'], check);
@@ -82,7 +84,7 @@ export const MaintenanceModeScreen = observer(function MaintenanceModeScreen() {
 
   return (
     <View style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader />
+      <AppNavigationHeader hideBack />
       <View style={styles.content}>
         <AppText accessibilityRole="header" fontFamily="f28w500" textAlign="center">
           {title}

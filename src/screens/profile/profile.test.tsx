@@ -112,6 +112,16 @@ describe('two-factor authentication', () => {
     await button('Disable 2FA').click();
   }
 
+  test('speaks of a code only when one was sent', async () => {
+    await sandbox.script({ path: '/twofa/v1/create-activation-request', status: 500, times: 1 });
+    await openProfile();
+    await row.click();
+    await expect.element(text('Something went wrong')).toBeVisible();
+    expect(routeName()).toBe('_ProfileTabScreen');
+    await row.click();
+    await vi.waitFor(() => expect(routeName()).toBe('TwoFactorVerifyOTPScreen'));
+  });
+
   test('goes off with a code', async () => {
     await switchOff();
     await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');

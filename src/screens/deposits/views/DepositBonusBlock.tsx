@@ -44,7 +44,7 @@ const Sums = observer(function Sums({ store }: { store: DepositFormStore }) {
   const { depositBonusData: data, willReceive, form } = store;
   return (
     <View style={styles.sums}>
-      <Sum title={t('yourDeposit')} value={toCurrency(willReceive, form.amount.holder.currency)} />
+      <Sum title={t('yourDeposit')} value={toCurrency(willReceive, form.amount.place.currency)} />
       <Sum
         title={t('bonus')}
         value={toCurrency(data?.bonusAmount || '0', data?.currency)}

@@ -16,7 +16,7 @@ export const DepositWillReceive = observer(function DepositWillReceive({
   return (
     <WillReceiveBlock
       amount={willReceive}
-      currency={form.amount.holder.currency}
+      currency={form.amount.place.currency}
       title="youWillReceive"
     >
       {bonus && isDepositBonusEnabled && (

@@ -8,6 +8,7 @@ import { pressAlert } from '@/testing/alerts';
 import { openProfile } from '@/testing/openProfile';
 import { routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
+import './BackupCodesScreen';
 
 const path = '/twofa/v1/recovery-codes';
 const recoveryCodes = ['111122223333', '444455556666'];

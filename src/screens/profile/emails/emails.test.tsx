@@ -5,6 +5,7 @@ import { pressAlert } from '@/testing/alerts';
 import { openProfile } from '@/testing/openProfile';
 import { routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
+import './SettingsEmailNotificationsScreen';
 
 const path = '/user/v1/subscriptions';
 const button = (name: string) => page.getByRole('button', { name, exact: true });

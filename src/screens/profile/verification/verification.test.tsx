@@ -10,6 +10,7 @@ import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import type { UserProfile } from '../profileApi';
 import { ProfileVerificationStore } from './ProfileVerificationStore';
+import './ProfileVerificationScreen';
 
 const newcomer = 'new@velmora.test';
 const paths = {

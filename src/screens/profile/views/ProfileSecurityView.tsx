@@ -19,8 +19,7 @@ export const ProfileSecurityView = observer(function ProfileSecurityView() {
   const { isUse2FA, isUseBiometric } = localAuthStore;
 
   async function switchOnTwoFactor() {
-    await twoFAStore.createActivationRequest();
-    if (navigation.isFocused()) {
+    if ((await twoFAStore.createActivationRequest()) && navigation.isFocused()) {
       navigation.navigate('TwoFactorVerifyOTPScreen', { store: twoFAStore });
     }
   }

@@ -8,8 +8,16 @@ import { currentUserStore } from '../session/currentUserStore';
 import type { PaymentTarget, TargetsAnswer } from './types';
 
 /** The wallet or account as the payment calls name it. */
-export const holderType = ({ type }: Pick<TransferModel, 'type'>) =>
+export const placeType = ({ type }: Pick<TransferModel, 'type'>) =>
   type === 'wallet' ? 'OT_WALLET' : 'OT_ACCOUNT';
+
+/** The wallet or account itself, with its balance. */
+export function findPlace({ wallets, accounts }: TransferSources, place?: TransferModel) {
+  if (!place) return undefined;
+  return place.type === 'wallet'
+    ? wallets.find(({ walletID }) => String(walletID) === String(place.id))
+    : accounts.find(({ accountID }) => String(accountID) === String(place.id));
+}
 
 /** What was asked for, if it is listed; without a wish the first wallet, else the first account. */
 export function getInitialTransferModel(
@@ -55,7 +63,7 @@ const asSources = (targets: PaymentTarget[]): TransferSources => ({
 });
 
 /** Which of the customer's wallets and accounts a payment goes to or comes from. */
-export class HolderChoice {
+export class PlaceChoice {
   private picked?: TransferModel = undefined;
   private readonly load: Load<TargetsAnswer>;
 
@@ -79,6 +87,11 @@ export class HolderChoice {
     return this.load.isInitialLoading;
   }
 
+  /** Nothing is known of the customer's wallets and accounts. */
+  get hasFailed() {
+    return !this.load.data && this.load.failure !== undefined;
+  }
+
   get sources(): TransferSources {
     return asSources(this.load.data?.targets ?? []);
   }
@@ -88,11 +101,15 @@ export class HolderChoice {
     return keepChosenTransferModel(this.picked, this.initial, this.sources);
   }
 
+  get balance() {
+    return findPlace(this.sources, this.chosen)?.balance;
+  }
+
   fetch() {
     return this.load.load();
   }
 
-  choose(holder: TransferModel) {
-    this.picked = holder;
+  choose(place: TransferModel) {
+    this.picked = place;
   }
 }

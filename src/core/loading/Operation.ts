@@ -1,0 +1,65 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { type ApiResult, type HttpError, isResponseError } from '../api/apiErrors';
+import { OrderKey } from '../api/OrderKey';
+import { isStepUpDemand } from '../api/stepUp';
+import { httpError } from '../reporting/errors';
+import { whileSignedIn } from '../session/signOut';
+
+type Headers = ReturnType<OrderKey['headersFor']>;
+
+interface Steps<Answer, Input extends unknown[]> {
+  /** Pressed once more after a lost answer, the same order goes out under the same key. */
+  send: (headers: Headers, ...input: Input) => Promise<ApiResult<Answer>>;
+  /** Loads what it changes. There is no answer when only the state can tell what has become of it. */
+  refresh: (answer?: Answer) => Promise<unknown>;
+  /** Whether the refreshed state shows that it was done. */
+  isDone: () => boolean;
+  /** Shows a refusal. */
+  refuse?: (refusal: HttpError) => false;
+}
+
+/** Something that may be done once only, as far as the customer sees it. */
+export class Operation<Answer = unknown, Input extends unknown[] = []> {
+  isRunning = false;
+  private readonly orderKey = new OrderKey();
+
+  constructor(private readonly steps: Steps<Answer, Input>) {
+    makeAutoObservable<this, 'steps' | 'orderKey'>(
+      this,
+      { steps: false, orderKey: false },
+      { autoBind: true },
+    );
+  }
+
+  /** For `withStepUp`. True once it is done; what is pressed while it runs is dropped. */
+  async run(...input: Input): Promise<boolean | '2fa'> {
+    if (this.isRunning) return false;
+    this.isRunning = true;
+    try {
+      return await this.carryOut(input);
+    } finally {
+      runInAction(() => {
+        this.isRunning = false;
+      });
+    }
+  }
+
+  private async carryOut(input: Input) {
+    const { send, refresh, isDone, refuse = httpError } = this.steps;
+    const answer = await whileSignedIn(send(this.orderKey.headersFor(input), ...input));
+    if (!answer) return false;
+    if (!isResponseError(answer)) {
+      this.orderKey.forget();
+      await refresh(answer.data);
+      return true;
+    }
+    if (answer.response) {
+      this.orderKey.forget();
+      return isStepUpDemand(answer) ? '2fa' : refuse(answer);
+    }
+    await refresh();
+    if (!isDone()) return refuse(answer);
+    this.orderKey.forget();
+    return true;
+  }
+}

@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
+import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { AppDivider } from '@/components/headers/AppDivider';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { FailedView } from '@/components/loading/FailedView';
+import { FormScreen } from '@/components/screen/FormScreen';
+import { LoadingScreen } from '@/components/screen/LoadingScreen';
+import type { TransferModel } from '@/core/accounts/types';
+import { withStepUp } from '@/core/api/stepUp';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { logEvent } from '@/core/reporting/analytics';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, appTheme, ms } from '@/theme';
+import { BonusWithdrawStore } from './BonusWithdrawStore';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    BonusWithdrawScreen: {
+      /** Where the money goes unless the customer wants otherwise. */
+      account?: TransferModel;
+      /** The most that can be taken out. */
+      maxAmount: number;
+    };
+  }
+}
+
+/** Takes the profit of the bonus out, to one of the customer's wallets or accounts. */
+export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
+  const t = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { account, maxAmount } = useRouteParams<'BonusWithdrawScreen'>();
+  const [store] = useState(() => new BonusWithdrawStore(account, maxAmount));
+  const { destinations, to } = store;
+  const hasNoPlace = destinations.data !== undefined && !to;
+
+  useEffect(() => {
+    logEvent('BonusWithdrawScreen');
+    store.destinations.load();
+  }, [store]);
+
+  useEffect(() => {
+    if (hasNoPlace) navigation.goBack();
+  }, [hasNoPlace, navigation]);
+
+  async function transfer() {
+    const outcome = await store.sendTransfer();
+    if (outcome === true && navigation.isFocused()) navigation.goBack();
+    return outcome;
+  }
+
+  function confirm() {
+    Keyboard.dismiss();
+    withStepUp(transfer);
+  }
+
+  if (store.isDestinationLoading) return <LoadingScreen title={t('withdraw')} />;
+  if (!to) {
+    return (
+      <View style={appTheme.mainMasterLayout}>
+        <AppNavigationHeader title={t('withdraw')} titleAlign="left" />
+        <AppDivider />
+        {!hasNoPlace && <FailedView onRetry={destinations.load} />}
+      </View>
+    );
+  }
+  return (
+    <FormScreen
+      footer={
+        <PrimaryButton
+          disabled={!store.isValidTransfer}
+          isLoading={store.isTransferring}
+          onPress={confirm}
+          title={t('confirm')}
+        />
+      }
+      title={t('withdraw')}
+    >
+      <View style={styles.column}>
+        <InternalTransferAccountSelection
+          {...store.sources}
+          onSelect={store.setTo}
+          selected={to}
+          title={t('to')}
+          type="to"
+        />
+        <PrimaryInput
+          endComponents={[
+            <AppTouchable
+              accessibilityRole="button"
+              hitSlop={ms(32)}
+              key="max"
+              onPress={store.setMax}
+            >
+              <AppText color="primary500" fontFamily="f16w500">
+                {t('maxButton')}
+              </AppText>
+            </AppTouchable>,
+          ]}
+          errorText={
+            store.isEnteredAmountGreaterFromBalance
+              ? t('insufficientFundsInTheAccount')
+              : store.error?.amount
+          }
+          keyboardType="decimal-pad"
+          onChange={store.setAmount}
+          placeholder={t('amount')}
+          value={store.amount}
+        />
+      </View>
+    </FormScreen>
+  );
+});
+
+const styles = StyleSheet.create({ column: { gap: ms(16) } });

@@ -1,0 +1,120 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import type { TransferModel } from '@/core/accounts/types';
+import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { refuse } from '@/core/api/showFormErrors';
+import type { TransferSources } from '@/core/api/types';
+import { asTransferSources, type Bonus111TransferRequest, bonusApi } from '@/core/bonuses/bonusApi';
+import { Load } from '@/core/loading/Load';
+import { Operation } from '@/core/loading/Operation';
+import { getInitialTransferModel } from '@/core/payments/PlaceChoice';
+
+const isAmount = (text: string) => /^\d+(\.\d+)?$/.test(text);
+
+/** Takes the profit of the bonus out, to one of the customer's wallets or accounts. */
+export class BonusWithdrawStore {
+  /** As typed, with points for commas. */
+  amount = '';
+  error?: ApiFieldErrors = undefined;
+  private wanted?: TransferModel;
+  /** What is left to be withdrawn, once a lost answer has made us ask. */
+  private left?: number = undefined;
+  readonly destinations = new Load(bonusApi.fetchTransferDestinations);
+  private readonly transfer = new Operation<unknown, [Bonus111TransferRequest]>({
+    send: (headers, order) => bonusApi.makeTransfer(order, headers),
+    refresh: (answer) =>
+      Promise.all([
+        accountsWalletsStore.fetchAccounts(),
+        accountsWalletsStore.fetchWallets(),
+        answer === undefined && this.fetchWhatIsLeft(),
+      ]),
+    isDone: () => this.left !== undefined && this.left < this.maxAmount,
+    refuse: (refusal) => refuse(this, refusal, 'amount'),
+  });
+
+  constructor(
+    account: TransferModel | undefined,
+    readonly maxAmount: number,
+  ) {
+    this.wanted = account;
+    makeAutoObservable<this, 'wanted' | 'transfer'>(
+      this,
+      {
+        error: observableRef,
+        wanted: observableRef,
+        maxAmount: false,
+        destinations: false,
+        transfer: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get isDestinationLoading() {
+    return this.destinations.isInitialLoading;
+  }
+
+  get isTransferring() {
+    return this.transfer.isRunning;
+  }
+
+  /** What can be chosen. While the backend doesn't tell, the choice still has its name. */
+  get sources(): TransferSources {
+    if (this.destinations.data) return asTransferSources(this.destinations.data);
+    return {
+      wallets: accountsWalletsStore.wallets.filter(({ walletID }) => walletID === this.wanted?.id),
+      accounts: [],
+    };
+  }
+
+  get to(): TransferModel | undefined {
+    if (!this.destinations.data) return this.wanted;
+    return (
+      getInitialTransferModel(this.wanted, this.sources) ??
+      getInitialTransferModel(undefined, this.sources)
+    );
+  }
+
+  get isEnteredAmountGreaterFromBalance() {
+    return !this.isTransferring && Number.parseFloat(this.amount) > this.maxAmount;
+  }
+
+  get isValidTransfer() {
+    return this.to !== undefined && isAmount(this.amount) && Number(this.amount) <= this.maxAmount;
+  }
+
+  setAmount(text: string) {
+    this.amount = text.replaceAll(',', '.');
+    this.error = undefined;
+  }
+
+  setMax() {
+    this.setAmount(String(this.maxAmount));
+  }
+
+  setTo(to: TransferModel) {
+    this.wanted = to;
+  }
+
+  /** For `withStepUp`. True once the money has arrived. */
+  async sendTransfer() {
+    const { to } = this;
+    if (!to) return false;
+    this.error = undefined;
+    return this.transfer.run({
+      amount: this.amount,
+      destinationID: to.id,
+      destinationType: to.type === 'wallet' ? 'WALLET' : 'ACCOUNT',
+    });
+  }
+
+  private async fetchWhatIsLeft() {
+    const answer = await bonusApi.fetchInfo();
+    if (isResponseError(answer)) return;
+    this.setLeft(answer.data.participantInfo?.profitStatistics?.availableWithdraw);
+  }
+
+  private setLeft(amount?: string) {
+    this.left = Number(amount || 0);
+  }
+}

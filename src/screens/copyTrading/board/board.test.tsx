@@ -1,0 +1,177 @@
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { emitter } from '@/core/navigation/emitter';
+import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { pressAlert } from '@/testing/alerts';
+import { testCalls } from '@/testing/functions';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { demo, signIn } from '@/testing/session';
+import { commissionType } from '../views/copyTexts';
+import { readProportion, validateProportion } from '../views/proportion';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+const sheet = (name: string) => page.getByRole('dialog', { name });
+
+const copyPath = '/vuzeduvoz/v1/strategy/subscription';
+
+async function openBoard(email = demo.email) {
+  appState.logout();
+  await signIn(email);
+  await renderApp('authorized');
+  navigateToTab(rootNavigation, 'VuzeduvozTab');
+}
+
+const wrong = 'Add value from 0.1 to 1000';
+
+testCalls([
+  [commissionType, [{ commissionType: 'fix', commissionValue: '0' }], '–'],
+  [commissionType, [{ commissionType: 'percent', commissionValue: '15' }], '15%'],
+  [commissionType, [{ commissionType: 'fix', commissionValue: '25' }], '$25'],
+  ...['0.1', '1000', '12.5', '0,5', '7'].map(
+    (text): [typeof validateProportion, [string], undefined] => [
+      validateProportion,
+      [text],
+      undefined,
+    ],
+  ),
+  ...['', '.', 'abc', '0.05', '1.25', '1.2.3', '1000.1', '-1'].map(
+    (text): [typeof validateProportion, [string], string] => [validateProportion, [text], wrong],
+  ),
+  [readProportion, ['1,5'], 1.5],
+]);
+
+describe('an investor', () => {
+  beforeEach(async () => {
+    await openBoard();
+    await expect.element(heading('My copies')).toBeVisible();
+  });
+
+  test('changes the proportion of a copy', async () => {
+    const edit = button('Edit proportion: Silk Road Gold');
+    await edit.click();
+    await expect.element(page.getByRole('radio', { name: '1.0' })).toBeChecked();
+    const field = page.getByRole('textbox', { name: 'or Add custom value' });
+    await field.fill('12,34');
+    await expect.element(page.getByText(wrong)).toBeVisible();
+    await expect.element(button('Confirm')).toBeDisabled();
+    await field.fill('1,5');
+
+    await sandbox.script({ path: copyPath, method: 'PATCH', times: 1, status: 400, body: {} });
+    await button('Confirm').click();
+    await pressAlert('cancel');
+    await expect.element(field).toHaveValue('1.5');
+    await button('Confirm').click();
+    await expect.element(page.getByText('Proportion was changed successfully')).toBeVisible();
+    await expect.element(sheet('Edit proportion')).not.toBeInTheDocument();
+    const [, request] = await sandbox.requests(copyPath);
+    expect(request?.body).toMatchObject({ proportion: '1.5' });
+    await expect.element(page.getByText('1.5', { exact: true }).last()).toBeVisible();
+  });
+
+  test.each([
+    { choice: 'Close automatically', isCloseOpenedPos: 'true' },
+    { choice: 'Leave open', isCloseOpenedPos: 'false' },
+  ])('stops a copy: $choice', async ({ choice, isCloseOpenedPos }) => {
+    const stop = button('Stop copying: Steady Harbour');
+    await stop.click();
+    await sheet('Stop copying').getByRole('button', { name: 'Stop copying' }).click();
+    await button(choice).click();
+    await expect.element(page.getByText('Copying is stopped successfully.')).toBeVisible();
+    await expect.element(stop).not.toBeInTheDocument();
+    const requests = await sandbox.requests(copyPath);
+    expect(requests.map(({ query }) => query.isCloseOpenedPos)).toEqual([isCloseOpenedPos]);
+  });
+
+  test('learns the truth when the answer to a stop is lost', async () => {
+    await sandbox.script({ path: copyPath, method: 'DELETE', times: 1, drop: 'after' });
+    const stop = button('Stop copying: Steady Harbour');
+    await stop.click();
+    await sheet('Stop copying').getByRole('button', { name: 'Stop copying' }).click();
+    await button('Leave open').click();
+    await pressAlert('cancel');
+    await expect.element(stop).not.toBeInTheDocument();
+  });
+
+  test('goes on with a draft, or deletes it', async () => {
+    await button('Finish draft: Kestrel Scalper').click();
+    await expect.poll(routeName).toBe('StartCopyingStepOneScreen');
+    expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
+      draft: { proportion: '1.5', copyingAccount: { accountName: 'Main' } },
+    });
+    rootNavigation.goBack();
+    const remove = button('Delete draft: Kestrel Scalper');
+    await remove.click();
+    await button('Delete').click();
+    await expect.element(remove).not.toBeInTheDocument();
+    await expect
+      .poll(async () => (await sandbox.requests(`${copyPath}/draft`)).at(-1)?.status)
+      .toBe(200);
+  });
+
+  test('is told when the strategy of a draft takes nobody any more', async () => {
+    const path = '/vuzeduvoz/v1/strategy';
+    await sandbox.script({ path, status: 200, body: { balance: '0.1' } });
+    await button('Finish draft: Kestrel Scalper').click();
+    await expect.element(sheet('Copying is currently unavailable')).toBeVisible();
+    await button('Got it').click();
+    expect(routeName()).toBe('VuzeduvozTab');
+  });
+
+  test('chooses whose profit the chart shows', async () => {
+    const path = '/vuzeduvoz/v1/investor/performance';
+    const lastUrl = async () => (await sandbox.requests(path)).at(-1)?.query;
+    const chart = page.getByRole('slider');
+    await expect.element(chart).toHaveAccessibleName(/Main: .*Rupiah: .*Total profit: /);
+    await page.getByRole('tab', { name: '6M' }).click();
+    await expect.poll(lastUrl).toMatchObject({ chartTimeRange: 'TIME_RANGE_SIX_MONTH' });
+
+    await button('Select an account, Accounts 2').click();
+    await page.getByRole('checkbox', { name: 'Rupiah' }).click();
+    await button('Apply').click();
+    await expect.element(chart).not.toHaveAccessibleName(/Rupiah/);
+    await page.getByRole('checkbox', { name: 'Show total profit' }).click();
+    await expect.element(chart).not.toHaveAccessibleName(/Total/);
+
+    await button('Select an account, Accounts 1').click();
+    await page.getByRole('checkbox', { name: 'Main' }).click();
+    await expect.element(chart).toHaveAccessibleName(/^Total profit: /);
+    await button('Apply').click();
+    const total = page.getByRole('checkbox', { name: 'Show total profit' });
+    await expect.element(total).toBeChecked();
+    await expect.element(total).toBeDisabled();
+  });
+
+  test('sees all closed copies on demand', async () => {
+    await expect.element(heading('Closed copies')).toBeVisible();
+    const opened = heading('Closed copies').element().parentElement;
+    const rows = () => opened?.querySelectorAll('[role=button]').length;
+    expect(rows()).toBe(11);
+    await button('Load more').click();
+    await expect.poll(rows).toBe(12);
+  });
+
+  test('closes the introduction for good', async () => {
+    await button('Close: Profit from the best traders').click();
+    await expect.element(heading('Profit from the best traders')).not.toBeInTheDocument();
+    await page.getByRole('tab', { name: 'Trader Area' }).click();
+    await expect.element(heading('Earn more from trading')).toBeVisible();
+    await page.getByRole('tab', { name: 'Investor Area' }).click();
+    await expect.element(heading('My copies')).toBeVisible();
+    await expect.element(heading('Profit from the best traders')).not.toBeInTheDocument();
+  });
+});
+
+test('a newcomer meets the best traders, and finds answers that lead on', async () => {
+  const openInApp = vi.fn(({ onHandling }) => onHandling(Promise.resolve(true)));
+  onTestFinished(emitter.on('openAppLink', openInApp));
+  await openBoard('amira@velmora.test');
+  await expect.element(heading('Copy the best traders')).toBeVisible();
+  await button('1. How do I start copying?').click();
+  await page.getByRole('link', { name: 'profile' }).click();
+  expect(openInApp.mock.lastCall?.[0].url).toMatch(/\/user\/profile$/);
+  await button('Choose your strategy').click();
+  await expect.element(heading('Strategies')).toBeVisible();
+});

@@ -1,0 +1,129 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { Load } from '@/core/loading/Load';
+import { onlyPercents } from '@/utils/money';
+import { sanitizeNumber } from '@/utils/numbers';
+import type { StrategyRisk } from '../types';
+import { vuzeduvozApi } from '../vuzeduvozApi';
+import type { PlatformChoice, StrategiesFilterModel } from './strategiesFilter';
+
+const risks: StrategyRisk[] = ['PASR_LOW', 'PASR_MEDIUM', 'PASR_HIGH'];
+const platforms: PlatformChoice[] = ['PAAP_INVALID', 'PAAP_MT4', 'PAAP_MT5'];
+
+const choices = <Code extends string>(codes: Code[], chosen?: Code) =>
+  codes.map((code) => ({ id: code, title: code, selected: code === chosen }));
+
+const toAmount = (text: string) => sanitizeNumber(text.replace(/[^\d.,]/g, '')) || undefined;
+const toPercents = (text: string) => onlyPercents(text) || undefined;
+
+/** A draft of the catalogue's filter. The catalogue learns of it only when it is handed over. */
+export class AllStrategiesFilterStore {
+  /** The accounts with which the customer copies strategies. */
+  readonly accounts = new Load(vuzeduvozApi.fetchCopyingAccountsForFilter);
+  private filter: StrategiesFilterModel;
+
+  constructor(initialFilter: StrategiesFilterModel = {}) {
+    this.filter = initialFilter;
+    makeAutoObservable<this, 'filter'>(
+      this,
+      { accounts: false, filter: observableRef },
+      { autoBind: true },
+    );
+  }
+
+  get fromValue() {
+    return this.filter['filter.commission.from'];
+  }
+
+  get toValue() {
+    return this.filter['filter.commission.to'];
+  }
+
+  get percentFromValue() {
+    return this.filter['filter.percentCommission.from'];
+  }
+
+  get percentToValue() {
+    return this.filter['filter.percentCommission.to'];
+  }
+
+  get isFavorites() {
+    return this.filter['filter.isFavorites'] === 1;
+  }
+
+  get risks() {
+    return choices(risks, this.filter['filter.risk']);
+  }
+
+  get platforms() {
+    return choices(platforms, this.filter['filter.platform']);
+  }
+
+  get filterAccounts() {
+    const chosen = this.filter['filter.copyingAccountIDs'] ?? [];
+    return (this.accounts.data?.items ?? []).map(({ accountID, accountName }) => ({
+      id: accountID,
+      title: accountName,
+      selected: chosen.includes(`${accountID}:${accountName}`),
+    }));
+  }
+
+  get isResetButtonEnabled() {
+    return Object.values(this.filter).some((value) => value !== undefined);
+  }
+
+  get filterModel(): StrategiesFilterModel {
+    return {
+      ...this.filter,
+      'filter.isFavorites': this.isFavorites ? 1 : 0,
+      'filter.percentCommission.from': this.percentFromValue ?? (this.percentToValue && '1'),
+    };
+  }
+
+  setFrom(text: string) {
+    this.change({ 'filter.commission.from': toAmount(text) });
+  }
+
+  setTo(text: string) {
+    this.change({ 'filter.commission.to': toAmount(text) });
+  }
+
+  setPercentFrom(text: string) {
+    this.change({ 'filter.percentCommission.from': toPercents(text) });
+  }
+
+  setPercentTo(text: string) {
+    this.change({ 'filter.percentCommission.to': toPercents(text) });
+  }
+
+  setRisk(index: number) {
+    this.change({ 'filter.risk': risks[index] });
+  }
+
+  setPlatform(index: number) {
+    this.change({ 'filter.platform': platforms[index] });
+  }
+
+  setFavorites(isOn: boolean) {
+    this.change({ 'filter.isFavorites': isOn ? 1 : 0 });
+  }
+
+  setSelectedFilterAccount(index: number) {
+    const account = this.filterAccounts[index];
+    if (!account) return;
+    const entry = `${account.id}:${account.title}`;
+    const chosen = this.filter['filter.copyingAccountIDs'] ?? [];
+    this.change({
+      'filter.copyingAccountIDs': chosen.includes(entry)
+        ? chosen.filter((item) => item !== entry)
+        : [...chosen, entry],
+    });
+  }
+
+  resetFilter() {
+    this.filter = {};
+  }
+
+  private change(changes: StrategiesFilterModel) {
+    this.filter = { ...this.filter, ...changes };
+  }
+}

@@ -1,0 +1,106 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import type { BackendId } from '@/core/accounts/types';
+import { api } from '@/core/api/Api';
+import { type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
+import type { AccountAnswer } from '@/core/api/types';
+import { Load } from '@/core/loading/Load';
+import { httpError } from '@/core/reporting/errors';
+import { whileSignedIn } from '@/core/session/signOut';
+import type { SubscriptionPayment, SubscriptionRequest } from '../types';
+import { vuzeduvozApi } from '../vuzeduvozApi';
+import { type CopyingMode, toCopyingItem } from './copyingTypes';
+
+interface Copy {
+  strategyID: string;
+  accountID: BackendId;
+  proportion: number;
+  copyingMode: CopyingMode;
+}
+
+/** What the copy costs, whether the account can pay for it, and its start. */
+export class StartCopyingChosenAccountReplenishmentStore {
+  readonly account: Load<AccountAnswer>;
+  readonly payment: Load<SubscriptionPayment>;
+  isRefreshing = false;
+  isPercentCommission = false;
+  private readonly orderKey = new OrderKey();
+
+  constructor(private readonly copy: Copy) {
+    const { accountID, strategyID } = copy;
+    this.account = new Load(() => api.fetchAccountDetails(accountID));
+    this.payment = new Load(() =>
+      vuzeduvozApi.checkAvailabilitySubscriptionPayment(accountID, strategyID),
+    );
+    makeAutoObservable<this, 'copy' | 'orderKey'>(
+      this,
+      { account: false, payment: false, copy: false, orderKey: false },
+      { autoBind: true },
+    );
+  }
+
+  /** The account as it is now; undefined before the first load. */
+  get copyingItem() {
+    const account = this.account.data?.accountInfo;
+    return account && toCopyingItem(account);
+  }
+
+  get isAvailable() {
+    const { fixedCommission, percentCommission } = this.payment.data ?? {};
+    const chosen = (this.isPercentCommission && percentCommission) || fixedCommission;
+    return chosen?.isAvailable === true;
+  }
+
+  setPercentCommission(isPercent: boolean) {
+    this.isPercentCommission = isPercent;
+  }
+
+  /** True once both are known. The fixed commission is the choice while it can be paid. */
+  async fetchInitial() {
+    const hasAccount = await this.account.load();
+    if (!hasAccount || !(await this.payment.load())) return false;
+    this.setPercentCommission(!this.payment.data?.fixedCommission?.isAvailable);
+    return true;
+  }
+
+  async onRefresh() {
+    this.isRefreshing = true;
+    await this.fetchInitial();
+    runInAction(() => {
+      this.isRefreshing = false;
+    });
+  }
+
+  /** True once the copy runs. */
+  async strategySubscription() {
+    const { strategyID, accountID, proportion, copyingMode } = this.copy;
+    const order: SubscriptionRequest = {
+      investorAccountID: accountID,
+      proportion,
+      strategyID,
+      isCopyOpenedPos: copyingMode === 'allOrders',
+      commissionType: this.isPercentCommission ? 'PACT_PERCENT' : 'PACT_FIX',
+    };
+    const answer = await whileSignedIn(
+      vuzeduvozApi.strategySubscription(order, this.orderKey.headersFor(order)),
+    );
+    if (!answer) return false;
+    if (!isResponseError(answer)) {
+      this.orderKey.forget();
+      return !!answer.data.subscriptionID;
+    }
+    if (answer.response) this.orderKey.forget();
+    return (await this.isCopying(answer)) || httpError(answer);
+  }
+
+  /** Without an answer the strategy tells whether the account copies it. */
+  private async isCopying({ response }: HttpError) {
+    if (response) return false;
+    const { strategyID, accountID } = this.copy;
+    const answer = await whileSignedIn(vuzeduvozApi.fetchInvestorStrategy(strategyID));
+    if (!answer || isResponseError(answer)) return false;
+    return !!answer.data.subscriptions?.some(
+      ({ copyingAccount }) => String(copyingAccount?.accountID) === String(accountID),
+    );
+  }
+}

@@ -1,0 +1,132 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SelectionAccount } from '@/components/accounts/selectionAccount';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { FormScreen } from '@/components/screen/FormScreen';
+import { LoadingScreen } from '@/components/screen/LoadingScreen';
+import { AppRadioButton } from '@/components/selection/AppRadioButton';
+import { RealAccountDetailsMetaTraderSettings } from '@/components/trading/RealAccountDetailsMetaTraderSettings';
+import { useBusy } from '@/core/loading/useBusy';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+import { AppText, ms } from '@/theme';
+import type { SubscriptionDraft } from '../types';
+import { CreateStrategyAgreeCheckbox } from '../views/CreateStrategyAgreeCheckbox';
+import { EditProportionSheetView } from '../views/EditProportionSheetView';
+import { CopyingAccountSteps } from './CopyingAccountSteps';
+import { type CopyingType, copyingAccountTitle } from './copyingTypes';
+import { StartCopyingChosenAccountStore } from './StartCopyingChosenAccountStore';
+import { StartCopyingChosenAccountView } from './StartCopyingChosenAccountView';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    StartCopyingChosenAccountScreen: {
+      item: SelectionAccount;
+      strategyID: string;
+      copyingType: CopyingType;
+      draft?: SubscriptionDraft;
+    };
+  }
+}
+
+/** The second of three steps to a copy: how much of the strategy, and from when. */
+export const StartCopyingChosenAccountScreen = observer(function StartCopyingChosenAccountScreen() {
+  const t = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { item, strategyID, copyingType, draft } =
+    useRouteParams<'StartCopyingChosenAccountScreen'>();
+  const [store] = useState(
+    () => new StartCopyingChosenAccountStore(item.accountID, strategyID, draft),
+  );
+  const { isBusy, run } = useBusy();
+
+  useEffect(() => {
+    store.account.load().then((isLoaded) => {
+      if (!isLoaded && navigation.isFocused()) navigation.goBack();
+    });
+  }, [store, navigation]);
+
+  if (!store.fullAccountModel) return <LoadingScreen title={t('startCopying')} />;
+
+  const goOn = () =>
+    run(async () => {
+      await store.saveDraft();
+      if (!navigation.isFocused()) return;
+      const { copyingMode, proportion } = store;
+      navigation.navigate('StartCopyingChosenAccountReplenishmentScreen', {
+        strategyID,
+        item,
+        copyingMode,
+        proportion,
+      });
+    });
+
+  return (
+    <FormScreen
+      title={t('startCopying')}
+      footer={
+        <View style={styles.buttons}>
+          <PrimaryButton
+            onPress={navigation.goBack}
+            startIcon="ic_arrow_left"
+            title={t('changeAccount')}
+            type="secondary"
+          />
+          <PrimaryButton
+            disabled={!store.isReplenishButtonEnabled}
+            endIcon="ic_arrow_right2"
+            isLoading={isBusy}
+            onPress={goOn}
+            title={t('replenish')}
+          />
+        </View>
+      }
+    >
+      <AppText color="gray600">{t('startCopyingAccountScreenDescription')}</AppText>
+      <View style={styles.sections}>
+        <CopyingAccountSteps step={2} completedStep={1} />
+        <StartCopyingChosenAccountView item={item} title={copyingAccountTitle(copyingType)} />
+        {copyingType !== 'account' && (
+          <View style={styles.settings}>
+            <RealAccountDetailsMetaTraderSettings store={store} />
+          </View>
+        )}
+        <View style={styles.section}>
+          <AppText accessibilityRole="header" fontFamily="f20w500">
+            {t('chooseProportion')}
+          </AppText>
+          <AppText color="gray600">{t('chooseProportionDescription')}</AppText>
+          <EditProportionSheetView
+            item={{ proportion: store.proportion }}
+            onChangeProportion={store.setProportion}
+          />
+        </View>
+        <View role="radiogroup" aria-label={t('copyingMode')} style={styles.section}>
+          <AppText accessibilityRole="header" fontFamily="f20w500">
+            {t('copyingMode')}
+          </AppText>
+          <AppRadioButton
+            isSelected={store.copyingMode === 'allOrders'}
+            onPress={() => store.setCopyingMode('allOrders')}
+            title="copyingModeAllOrders"
+          />
+          <AppRadioButton
+            isSelected={store.copyingMode === 'newOrders'}
+            onPress={() => store.setCopyingMode('newOrders')}
+            title="copyingModeNewOrders"
+          />
+        </View>
+        <CreateStrategyAgreeCheckbox store={store} />
+      </View>
+    </FormScreen>
+  );
+});
+
+const styles = StyleSheet.create({
+  buttons: { gap: ms(12) },
+  sections: { gap: ms(24), marginTop: ms(24) },
+  section: { gap: ms(12) },
+  // Their heading brings room of its own.
+  settings: { marginTop: -ms(24) },
+});

@@ -1,0 +1,23 @@
+import { isResponseError } from '@/core/api/apiErrors';
+import { httpError } from '@/core/reporting/errors';
+import { whileSignedIn } from '@/core/session/signOut';
+import { translate } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
+import type { CopySubscription } from './types';
+import { vuzeduvozApi } from './vuzeduvozApi';
+import { whileCovered } from './whileCovered';
+
+/** Ends a copy and says how it went. True when what is shown of it may have changed. */
+export async function stopCopying({ subscriptionID }: CopySubscription, isCloseOpenedPos: boolean) {
+  const answer = await whileCovered(() =>
+    whileSignedIn(vuzeduvozApi.stopCopying(subscriptionID, isCloseOpenedPos)),
+  );
+  if (!answer) return false;
+  if (isResponseError(answer)) {
+    httpError(answer);
+    // Without an answer it may have been done all the same.
+    return !answer.response;
+  }
+  toastPresenter({ props: { title: translate('stopCopyingSuccess') } });
+  return true;
+}

@@ -1,0 +1,149 @@
+import { makeAutoObservable } from 'mobx';
+import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
+import { Load } from '@/core/loading/Load';
+import { httpError } from '@/core/reporting/errors';
+import { whileSignedIn } from '@/core/session/signOut';
+import { translate } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
+import { stopCopying } from '../stopCopying';
+import type { CopySubscription, StrategyFullModel, StrategyLink } from '../types';
+import { vuzeduvozApi } from '../vuzeduvozApi';
+import { type CounterKind, pendingStrategyCounters } from './pendingStrategyCounters';
+
+export const infoTab = 0;
+export const historyTab = 1;
+
+/** How a strategy tells what the customer thinks of it, and how many think so. */
+const counters = {
+  likes: { flag: 'isLiked', count: 'numLikes', send: vuzeduvozApi.toggleStrategyLike },
+  favorites: {
+    flag: 'isFavorites',
+    count: 'numFavorites',
+    send: vuzeduvozApi.toggleFavoriteStrategy,
+  },
+} as const;
+
+/** The count with what the customer's own press has just changed. */
+function countOf(model: StrategyFullModel, kind: CounterKind) {
+  const { flag, count } = counters[kind];
+  const counter = { isOn: model[flag], count: model[count] };
+  return pendingStrategyCounters.resolve(model.strategyID, kind, counter);
+}
+
+async function fetchStrategy(strategyID: string): Promise<ApiResult<StrategyFullModel>> {
+  const answer = await vuzeduvozApi.fetchInvestorStrategy(strategyID);
+  if (isResponseError(answer)) return answer;
+  const { data } = answer;
+  return {
+    ...answer,
+    data: {
+      ...data,
+      numLikes: countOf(data, 'likes'),
+      numFavorites: countOf(data, 'favorites'),
+    },
+  };
+}
+
+export function showLikeNotAllowed() {
+  toastPresenter({ props: { title: translate('noAllowLikeError'), type: 'warning' } });
+}
+
+/** One strategy as an investor sees it. */
+export class StrategyDetailStore {
+  readonly strategy: Load<StrategyFullModel>;
+  activeTab = infoTab;
+  /** The backend has refused a like. */
+  isLikeForbiddenByServer = false;
+  private readonly running = new Set<CounterKind>();
+
+  constructor(readonly item: StrategyLink) {
+    this.strategy = new Load(() => fetchStrategy(item.strategyID));
+    makeAutoObservable<this, 'running'>(
+      this,
+      { strategy: false, item: false, running: false },
+      { autoBind: true },
+    );
+  }
+
+  get fullModel() {
+    return this.strategy.data;
+  }
+
+  get tabs() {
+    return [{ title: 'info' }, { title: 'strategyHistory' }, { title: 'balanceOperations' }];
+  }
+
+  /** Only investors like a strategy. */
+  get isAllowToLike() {
+    return !this.isLikeForbiddenByServer && !!this.fullModel?.subscriptions?.length;
+  }
+
+  /** Its trades and balance operations are open to this customer. */
+  get hasOpenLists() {
+    const { subscriptions, isAvailableListsOperations } = this.fullModel ?? {};
+    return !!subscriptions?.length || isAvailableListsOperations === true;
+  }
+
+  setActiveTab(index: number) {
+    this.activeTab = index;
+  }
+
+  fetch() {
+    return this.strategy.load();
+  }
+
+  async toggleLike() {
+    const refusal = await this.toggle('likes');
+    if (refusal?.response?.status === 403) {
+      this.forbidLikes();
+      showLikeNotAllowed();
+    } else if (refusal) {
+      httpError(refusal);
+    }
+  }
+
+  async toggleFavorite() {
+    const refusal = await this.toggle('favorites');
+    if (refusal) httpError(refusal);
+  }
+
+  async stopCopying(copy: CopySubscription, isCloseOpenedPos: boolean) {
+    if (await stopCopying(copy, isCloseOpenedPos)) this.fetch();
+  }
+
+  /** True once the backend has the new proportion. */
+  async updateProportion({ subscriptionID }: CopySubscription, proportion: number) {
+    const answer = await whileSignedIn(
+      vuzeduvozApi.updateStrategyProportion(subscriptionID, proportion),
+    );
+    if (!answer) return false;
+    if (isResponseError(answer)) return httpError(answer);
+    this.fetch();
+    return true;
+  }
+
+  /** Nothing shows before the backend has accepted it. Gives the refusal, if there is one. */
+  private async toggle(kind: CounterKind) {
+    const { fullModel, running } = this;
+    if (!fullModel || running.has(kind)) return undefined;
+    const { strategyID } = fullModel;
+    const { flag, count, send } = counters[kind];
+    const isOn = !fullModel[flag];
+    running.add(kind);
+    const answer = await whileSignedIn(send(strategyID, isOn));
+    running.delete(kind);
+    if (!answer || isResponseError(answer)) return answer;
+    const next = (this.fullModel?.[count] ?? 0) + (isOn ? 1 : -1);
+    this.change({ [flag]: isOn, [count]: next });
+    pendingStrategyCounters.remember(strategyID, kind, { isOn, count: next });
+    return undefined;
+  }
+
+  private forbidLikes() {
+    this.isLikeForbiddenByServer = true;
+  }
+
+  private change(changes: Partial<StrategyFullModel>) {
+    if (this.fullModel) this.strategy.set({ ...this.fullModel, ...changes });
+  }
+}

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { RecordedRequest } from '../sandbox/world.ts';
 import { openApp } from './openApp.ts';
 import { signIn } from './signIn.ts';
+import { waitForBalance } from './waitForBalance.ts';
 
 /** From the home tab to the first screen of a money operation. */
 async function start(action: 'Withdraw' | 'Transfer', email?: string) {
@@ -26,7 +27,7 @@ async function start(action: 'Withdraw' | 'Transfer', email?: string) {
   };
 }
 
-test('to a bank card, cancelled in the history', async () => {
+test('to a bank card, with the code of an e-mail', async () => {
   const { page, press, giveCode } = await start('Withdraw');
   await page.getByRole('radio', { name: /^Bank card/ }).click();
   await press('Continue');
@@ -38,7 +39,7 @@ test('to a bank card, cancelled in the history', async () => {
   await page.getByText('Payment is in process').waitFor();
   await page.getByText('$120', { exact: true }).waitFor();
   await press('Check transaction');
-  await page.getByText('$2,030').first().waitFor();
+  await waitForBalance(page, '$2,030');
 });
 
 test('on the page of a provider', async () => {
@@ -72,8 +73,7 @@ test('by a form, with a second factor and a code, and a reload makes no second o
   const before = await count(path);
   await page.reload();
   for (const digit of '2580') await press(digit);
-  await page.getByRole('tab', { name: 'Payments' }).click();
-  await page.getByText('NGN 300,000').first().waitFor();
+  await waitForBalance(page, 'NGN 300,000');
   expect(await count(path)).toBe(before);
 });
 
@@ -86,6 +86,6 @@ test('a transfer, and the same once more', async () => {
     await page.getByText('Success', { exact: true }).waitFor();
   }
   await press('Okay');
-  await page.getByText('$1,950').first().waitFor();
+  await waitForBalance(page, '$1,950');
   expect(await count('/internal-transfers/v1/internal-transfer')).toBe(2);
 });

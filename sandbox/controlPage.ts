@@ -1,6 +1,7 @@
 import { html, raw } from 'hono/html';
 import type { ProfileVerificationStatus } from '../src/screens/profile/profileApi.ts';
 import { bonus111Statuses } from './bonus111.ts';
+import { bonus150Stages } from './bonus150.ts';
 import { campaignPhases } from './campaigns.ts';
 import { masterCode } from './codes.ts';
 import { countriesIn } from './countries.ts';
@@ -288,14 +289,22 @@ const verificationForm = (
   <p class="soft">VERIFIED and REJECTED answer the request that waits; only a refusal has a reason.</p>
 </form>`;
 
-const bonusForm = (
-  world: World,
-) => html`<form class="card" data-method="POST" data-path="/bonus111" data-done="The home tab shows it after a refresh">
-  <h2>Bonus $111</h2>
-  <label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
-  <label>Status <select name="status">${options(bonus111Statuses, 'ACTIVE')}</select></label>
-  <button>Set</button>
-</form>`;
+const customerField = (world: World) =>
+  html`<label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>`;
+
+const bonusForms = (world: World) => html`<section class="card">
+  <h2>Bonuses</h2>
+  <form data-method="POST" data-path="/bonus111" data-done="The home tab shows it after a refresh">
+    ${customerField(world)}
+    <label>Bonus $111 <select name="status">${options(bonus111Statuses, 'ACTIVE')}</select></label>
+    <button>Set</button>
+  </form>
+  <form data-method="POST" data-path="/bonus150" data-done="The home tab shows it after a refresh">
+    ${customerField(world)}
+    <label>Bonus $150 <select name="stage">${options(bonus150Stages, 'Day 1')}</select></label>
+    <button>Set</button>
+  </form>
+</section>`;
 
 const linkList = html`<section class="card">
   <h2>Links into the app</h2>
@@ -318,7 +327,7 @@ const pushForm = html`<section class="card">
 
 const paymentHints = html`<section class="card">
   <h2>Payments</h2>
-  <p>The providers’ pages ask what shall become of a payment. Coins and cash arrive by themselves within a minute.</p>
+  <p>The providers’ pages ask what shall become of a payment. Coins and cash arrive by themselves within a minute, withdrawals within two.</p>
   <p>Promo codes: ${Object.entries(promoCodes).map(([code, percent]) => html`<code>${code}</code> (+${percent}%) `)}</p>
   <p class="soft">Refused are phone wallets that end in 0000, vouchers that don’t begin with VELMORA, and bank accounts of “Nobody”.</p>
 </section>`;
@@ -339,7 +348,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${bonusForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${bonusForms(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -24,6 +24,16 @@ outside.route('/pay', payPages);
 outside.route('/payout', payoutPages);
 outside.route('/exchanger', exchangerPages);
 
+outside.get('/exchanger-office', (context) =>
+  context.html(
+    page(
+      'Exchanger',
+      html`<h1>Trusted exchanger</h1><p>Show the number of your withdrawal, and take your money.</p>`,
+      { kind: 'narrow' },
+    ),
+  ),
+);
+
 // Tests read what arrived here from the recorded requests.
 outside.post('/collector/app', (context) => context.json({}));
 outside.post('/amplitude/*', (context) => context.json({ code: 200 }));

@@ -67,7 +67,7 @@ payoutPages.on(['GET', 'POST'], '/:world/:id', async (context) => {
   const currency = findPlace(customer, place)?.currency ?? 'USD';
   if (answer !== 'requested') {
     payoutsOf(world).delete(id);
-    return context.redirect(returnAddress(app, { id, amount, currency }, answer), 303);
+    return context.redirect(returnAddress(app, { id: '', amount, currency }, answer), 303);
   }
   const order = { place, amount, currency };
   if (refusePayout(customer, order)) {

@@ -50,6 +50,8 @@ export interface Switches {
   accessTokenSeconds: number;
   /** How long a customer waits before another code may be asked for. */
   resendSeconds: number;
+  /** How long the assistant thinks. */
+  assistantMs: number;
   /** Where calls seem to come from (alpha-3 code); the debug header wins over it. */
   callerCountry: string;
   /** Alpha-3 codes of countries whose residents may not register. */
@@ -69,6 +71,7 @@ const initialSwitches = (): Switches => ({
   appVersion: '3.36.0',
   accessTokenSeconds: 900,
   resendSeconds: 60,
+  assistantMs: 3000,
   callerCountry: 'IDN',
   forbiddenCountries: ['AFG', 'CAN', 'CUB', 'IRN', 'PRK', 'SYR'],
   accountLimit: 10,

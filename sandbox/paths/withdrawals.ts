@@ -191,7 +191,7 @@ payoutForms.get('/withdrawal/payment-form', (context) => {
   return context.json<PaymentForm>({
     ...formFor(gateway, customer, logoOf(context.req.url, gateway)),
     gatewayNameLink: gateway.isExchanger
-      ? `${originOf(context.req.url)}/api/sandbox/outside/exchangers-page`
+      ? `${originOf(context.req.url)}/api/sandbox/outside/exchanger-office`
       : undefined,
   });
 });

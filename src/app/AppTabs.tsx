@@ -7,6 +7,7 @@ import { emitter } from '@/core/navigation/emitter';
 import type { AppNavigation } from '@/core/navigation/navigation';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore, shouldAskPin } from '@/core/session/localAuthStore';
+import { requireAiConsent } from '@/screens/assistant/aiConsent';
 import { HomeTab } from '@/screens/home/HomeTab';
 import { shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
 import { appTheme, sizes } from '@/theme';
@@ -21,7 +22,7 @@ const popupDelayMs = 500;
 const opensAssistant = ({ navigation }: { navigation: Pick<AppNavigation, 'navigate'> }) => ({
   tabPress(event: { preventDefault: () => void }) {
     event.preventDefault();
-    navigation.navigate('ChatScreen', {});
+    requireAiConsent(() => navigation.navigate('ChatScreen', {}));
   },
 });
 

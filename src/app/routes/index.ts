@@ -30,7 +30,11 @@ export const emailCodeStack: RouteEntry[] = [
 ];
 
 export const askPermissionsStack: RouteEntry[] = [
-  route('StartAskPermissionsScreen', () => import('@/screens/security/StartAskPermissionsScreen')),
+  // Draws nothing itself: it lies over the previous screen until it knows where to go.
+  route('StartAskPermissionsScreen', () => import('@/screens/security/StartAskPermissionsScreen'), {
+    animation: 'none',
+    presentation: 'transparentModal',
+  }),
   route(
     'EnableNotificationPermissionsScreen',
     () => import('@/screens/security/EnableNotificationPermissionsScreen'),
@@ -150,13 +154,28 @@ export const authorizedStack: RouteEntry[] = [
   route('StrategyPreviewView', () => import('@/screens/copyTrading/authoring/StrategyPreviewView')),
   // Bonuses
   route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
-  ...later('bonuses'),
+  route('Bonus150Screen', () => import('@/screens/bonus150/screen/Bonus150Screen')),
+  route(
+    'Bonus150EducationScreen',
+    () => import('@/screens/bonus150/lessons/Bonus150EducationScreen'),
+  ),
+  route('Bonus150SpinReelScreen', () => import('@/screens/bonus150/result/Bonus150SpinReelScreen')),
+  route(
+    'Bonus150ChooseWithdrawalScreen',
+    () => import('@/screens/bonus150/result/Bonus150ChooseWithdrawalScreen'),
+  ),
   ...later('contests'),
   ...later('campaigns'),
   ...later('treeGame'),
   ...later('ramadan'),
-  ...later('giftShop'),
-  ...later('assistant'),
+  // Gift shop
+  route('ZuziziroScreen', () => import('@/screens/giftShop/ZuziziroScreen')),
+  route('GiftDetailsScreen', () => import('@/screens/giftShop/GiftDetailsScreen')),
+  // Assistant
+  route('ChatScreen', () => import('@/screens/assistant/ChatScreen'), {
+    animation: 'slide_from_bottom',
+  }),
+  route('PhotoPreviewScreen', () => import('@/screens/assistant/PhotoPreviewScreen')),
   // Profile
   route('ProfileScreen', async () => {
     const { ProfileTabScreen } = await import('../ProfileTabScreen');

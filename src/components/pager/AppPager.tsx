@@ -15,13 +15,15 @@ import type { PagerMotion } from './PagerDrag.types';
 interface Props {
   index: number;
   onIndexChange: (index: number) => void;
+  /** A page that is moved itself keeps the finger. */
+  isHeld?: boolean;
   children: ReactNode;
 }
 
 const settle = { damping: 30, stiffness: 260, mass: 0.8, overshootClamping: true };
 
 /** Whole pages side by side, turned by a swipe or by `index`, in the layout's direction. */
-export function AppPager({ index, onIndexChange, children }: Props) {
+export function AppPager({ index, onIndexChange, isHeld = false, children }: Props) {
   const pages = Children.toArray(children);
   const last = pages.length - 1;
   const [width, setWidth] = useState(sizes.screenWidth);
@@ -53,6 +55,7 @@ export function AppPager({ index, onIndexChange, children }: Props) {
       },
       drag(distance) {
         'worklet';
+        if (isHeld) return;
         const moved = startedAt.value + (direction * distance) / width;
         // Past the ends the row follows at a third of the way.
         const over = moved < 0 ? moved : Math.max(moved - last, 0);
@@ -60,6 +63,7 @@ export function AppPager({ index, onIndexChange, children }: Props) {
       },
       release(speed) {
         'worklet';
+        if (isHeld) return;
         const velocity = (direction * speed) / width;
         const from = Math.round(startedAt.value);
         // A swipe turns one page at most, however fast it is.
@@ -69,7 +73,7 @@ export function AppPager({ index, onIndexChange, children }: Props) {
         scheduleOnRN(onIndexChange, target.value);
       },
     }),
-    [direction, last, onIndexChange, position, startedAt, target, width],
+    [direction, isHeld, last, onIndexChange, position, startedAt, target, width],
   );
 
   const row = useAnimatedStyle(

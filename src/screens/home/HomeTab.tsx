@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import {
   type ReactNode,
@@ -77,7 +78,8 @@ export const HomeTab = observer(function HomeTab() {
   const [isRefreshing, setRefreshing] = useState(false);
   const { activeTab } = store;
   // The pressed tab lights up at once; the cards follow when they are ready.
-  const shownTab = useDeferredValue(activeTab);
+  const drawnTab = useDeferredValue(activeTab);
+  useEffect(() => store.setDrawnTab(drawnTab), [store, drawnTab]);
 
   const refreshWidgets = widgets.refresh;
 
@@ -101,6 +103,7 @@ export const HomeTab = observer(function HomeTab() {
     if (!anchor) return;
     if (anchor === BONUS_150_HOME_ANCHOR && store.activeTab === walletsTab) {
       store.setActiveTab(accountsTab);
+      await when(() => store.drawnTab === accountsTab);
       await delay(tabChangeMs);
     }
     viewHelpers.scrollToChild({ scrollNativeID: HOME_SCROLL_VIEW_ANCHOR, childNativeID: anchor });
@@ -165,7 +168,7 @@ export const HomeTab = observer(function HomeTab() {
           {widget('newYear', bannerStore.newYearCards)}
           <HomeBonusHeaderWidget />
           <TabsView store={store} paddingHorizontal={ms(16)} />
-          {shownTab === accountsTab ? (
+          {drawnTab === accountsTab ? (
             <>
               <HomeTabAccountsHorizontalList type="PAAT_REAL" />
               <HomeTabAccountsHorizontalList type="PAAT_DEMO" />

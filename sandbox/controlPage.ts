@@ -1,8 +1,11 @@
 import { html, raw } from 'hono/html';
 import type { ProfileVerificationStatus } from '../src/screens/profile/profileApi.ts';
+import { anniversaryParticipantStatuses, anniversaryStatuses } from './anniversaryContest.ts';
 import { bonus111Statuses } from './bonus111.ts';
 import { campaignPhases } from './campaigns.ts';
 import { masterCode } from './codes.ts';
+import { contestPlans } from './contestSeeds.ts';
+import { contestAccountStatuses, contestStatuses, participantStatuses } from './contests.ts';
 import { countriesIn } from './countries.ts';
 import { customersOf } from './customers.ts';
 import { errorReportsOf } from './errorReports.ts';
@@ -297,6 +300,31 @@ const bonusForm = (
   <button>Set</button>
 </form>`;
 
+const contestForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/contest" data-done="Set. The app shows it when the contest is opened anew">
+  <h2>Demo contests</h2>
+  <label>Contest <select name="contest">${contestPlans.map(({ name }) => html`<option>${name}</option>`)}</select></label>
+  <label>Its state <select name="status">${options(contestStatuses, 'PACS_ACTIVE')}</select></label>
+  <label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  <label>who is <select name="participant">${options(participantStatuses, 'PAPS_ACTIVE')}</select></label>
+  <label>whose account is <select name="account">${options(contestAccountStatuses, 'ACCOUNT_INFO_STATUS_ACTIVE')}</select></label>
+  <label>at place <input type="number" min="0" name="place" value="3"></label>
+  <button>Set</button>
+</form>`;
+
+const anniversaryForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/anniversary-contest" data-done="Set. The home tab announces the contest">
+  <h2>Anniversary contest</h2>
+  <label>Its state <select name="status">${options(anniversaryStatuses, 'STATUS_ACTIVE')}</select></label>
+  <label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  <label>who is <select name="participant">${options(anniversaryParticipantStatuses, 'STATUS_ACTIVE')}</select></label>
+  <label>at place <input type="number" min="0" name="place" value="14"></label>
+  <label><input type="checkbox" name="hasDeposited" checked>The qualifying deposit is made</label>
+  <button>Set</button>
+</form>`;
+
 const linkList = html`<section class="card">
   <h2>Links into the app</h2>
   <ul>
@@ -339,7 +367,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${bonusForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${bonusForm(world)} ${contestForm(world)} ${anniversaryForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

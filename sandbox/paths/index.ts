@@ -1,10 +1,13 @@
 import { Hono } from 'hono';
+import { contestPictures } from '../contestPictures.ts';
 import type { Env } from '../families.ts';
 import { accounts } from './accounts.ts';
+import { anniversaryContest, anniversaryPrizes, anniversaryWidgets } from './anniversaryContest.ts';
 import { auth, passwordChange } from './auth.ts';
 import { bonus111 } from './bonus111.ts';
 import { chat, chatFiles } from './chat.ts';
 import { banners, contentKit } from './contentKit.ts';
+import { contests } from './contests.ts';
 import { depositBonus, exchangers, recommendedDeposit } from './depositBonus.ts';
 import { gatewayLists, newPayments, paymentForms, payments, prefills } from './deposits.ts';
 import { dictionary } from './dictionary.ts';
@@ -66,6 +69,11 @@ export const backend = new Hono<Env>()
   .route('/', contentKit)
   .route('/', banners)
   .route('/', bonus111)
+  .route('/', contests)
+  .route('/', contestPictures)
+  .route('/', anniversaryContest)
+  .route('/', anniversaryWidgets)
+  .route('/', anniversaryPrizes)
   .route('/', strategies)
   .route('/', investor)
   .route('/', startCopying)

@@ -6,6 +6,11 @@ import { type FeaturePlaces, places } from '@/core/home/places';
  */
 const parts: FeaturePlaces = {
   homeWidgets: {
+    allContests: async () =>
+      (await import('@/screens/contests/list/allContestsWidget')).allContestsWidget,
+    contest: async () =>
+      (await import('@/screens/contests/anniversary/anniversaryContestWidget'))
+        .anniversaryContestWidget,
     bonus111: async () => (await import('@/screens/bonus111/bonus111Widget')).bonus111Widget,
   },
   popups: {},

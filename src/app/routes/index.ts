@@ -155,7 +155,18 @@ export const authorizedStack: RouteEntry[] = [
   // Bonuses
   route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
   ...later('bonuses'),
-  ...later('contests'),
+  // Contests
+  route('AllContestsScreen', () => import('@/screens/contests/list/AllContestsScreen')),
+  route(
+    'FinishedContestFiltersScreen',
+    () => import('@/screens/contests/list/FinishedContestFiltersScreen'),
+  ),
+  route('ContestDetailsScreen', () => import('@/screens/contests/details/ContestDetailsScreen')),
+  route('JoinContestScreen', () => import('@/screens/contests/anniversary/JoinContestScreen')),
+  route(
+    'ContestLeaderboardScreen',
+    () => import('@/screens/contests/anniversary/ContestLeaderboardScreen'),
+  ),
   ...later('campaigns'),
   ...later('treeGame'),
   ...later('ramadan'),

@@ -10,14 +10,6 @@ const names = {
     'Bonus150EducationScreen',
   ],
 
-  contests: [
-    'ContestLeaderboardScreen',
-    'JoinContestScreen',
-    'AllContestsScreen',
-    'ContestDetailsScreen',
-    'FinishedContestFiltersScreen',
-  ],
-
   campaigns: [
     'NewYearScreen',
     'BirthdayContestScreen',

@@ -1,11 +1,14 @@
 import { Hono } from 'hono';
+import { contestPictures } from '../contestPictures.ts';
 import type { Env } from '../families.ts';
 import { accounts } from './accounts.ts';
+import { anniversaryContest, anniversaryPrizes, anniversaryWidgets } from './anniversaryContest.ts';
 import { auth, passwordChange } from './auth.ts';
 import { bonus111 } from './bonus111.ts';
 import { bonus150 } from './bonus150.ts';
 import { chat, chatFiles } from './chat.ts';
 import { banners, contentKit } from './contentKit.ts';
+import { contests } from './contests.ts';
 import { dictionary } from './dictionary.ts';
 import { giftPictures, giftShop, giftShopFiles } from './giftShop.ts';
 import { investor } from './investor.ts';
@@ -46,6 +49,11 @@ export const backend = new Hono<Env>()
   .route('/', banners)
   .route('/', bonus111)
   .route('/', bonus150)
+  .route('/', contests)
+  .route('/', contestPictures)
+  .route('/', anniversaryContest)
+  .route('/', anniversaryWidgets)
+  .route('/', anniversaryPrizes)
   .route('/', strategies)
   .route('/', investor)
   .route('/', startCopying)

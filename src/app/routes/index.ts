@@ -164,7 +164,18 @@ export const authorizedStack: RouteEntry[] = [
     'Bonus150ChooseWithdrawalScreen',
     () => import('@/screens/bonus150/result/Bonus150ChooseWithdrawalScreen'),
   ),
-  ...later('contests'),
+  // Contests
+  route('AllContestsScreen', () => import('@/screens/contests/list/AllContestsScreen')),
+  route(
+    'FinishedContestFiltersScreen',
+    () => import('@/screens/contests/list/FinishedContestFiltersScreen'),
+  ),
+  route('ContestDetailsScreen', () => import('@/screens/contests/details/ContestDetailsScreen')),
+  route('JoinContestScreen', () => import('@/screens/contests/anniversary/JoinContestScreen')),
+  route(
+    'ContestLeaderboardScreen',
+    () => import('@/screens/contests/anniversary/ContestLeaderboardScreen'),
+  ),
   ...later('campaigns'),
   ...later('treeGame'),
   ...later('ramadan'),

@@ -3,14 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  contests: [
-    'ContestLeaderboardScreen',
-    'JoinContestScreen',
-    'AllContestsScreen',
-    'ContestDetailsScreen',
-    'FinishedContestFiltersScreen',
-  ],
-
   campaigns: [
     'NewYearScreen',
     'BirthdayContestScreen',

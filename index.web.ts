@@ -8,4 +8,5 @@ if (!isReturnOfPayment) {
   openProtectedStore().then(() =>
     location.pathname === '/gallery' ? import('@/screens/gallery/main') : import('@/app/main'),
   );
+  import('@/app/toolkit');
 }

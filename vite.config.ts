@@ -6,6 +6,7 @@ import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
 import { importAgain } from './scripts/importAgain.ts';
+import { importOptionals } from './scripts/importOptionals.ts';
 import { patienceMs } from './scripts/patience.mjs';
 import { preloadStart } from './scripts/preloadStart.ts';
 import { findFaults } from './src/settings/findFaults.ts';
@@ -34,7 +35,14 @@ if (faults.length > 0) {
 export default defineConfig(({ mode }) => {
   const development = mode !== 'production';
   return {
-    plugins: [openAnyScreen(), sandbox(), preloadStart('/app/main.tsx'), importAgain(), pictures()],
+    plugins: [
+      importOptionals(),
+      openAnyScreen(),
+      sandbox(),
+      preloadStart('/src/app/toolkit.ts', '/src/app/main.tsx'),
+      importAgain(),
+      pictures(),
+    ],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: 'react-native-web' },

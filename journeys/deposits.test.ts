@@ -1,8 +1,8 @@
-import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import type { RecordedRequest } from '../sandbox/world.ts';
 import { openApp } from './openApp.ts';
 import { signIn } from './signIn.ts';
+import { waitForBalance } from './waitForBalance.ts';
 
 /** From the home tab to the gateway's next step. */
 async function startDeposit(gateway: RegExp) {
@@ -23,18 +23,6 @@ async function startDeposit(gateway: RegExp) {
       return requests.filter(({ path }) => path === '/payments/v3/create-deposit').length;
     },
   };
-}
-
-/** What the dollar wallet holds, once it is that; the home tab is pulled down for it. */
-async function waitForBalance(page: Page, balance: string) {
-  await page.getByRole('tab', { name: 'Home' }).click();
-  await page.getByRole('tab', { name: 'Wallets' }).click();
-  await page.mouse.move(200, 200);
-  await page.mouse.down();
-  await page.mouse.move(200, 300, { steps: 4 });
-  await page.mouse.move(200, 500, { steps: 4 });
-  await page.mouse.up();
-  await page.getByText(balance, { exact: true }).waitFor();
 }
 
 test('a card is charged on the page of its provider', async () => {

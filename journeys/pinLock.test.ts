@@ -107,7 +107,7 @@ test('a link opens once, whatever the customer does next', async () => {
   const app = await openApp();
   const { page } = app;
   const home = page.getByText('Hello, Maya');
-  const deposit = page.getByText('DepositScreen');
+  const deposit = page.getByRole('heading', { name: 'Deposit', exact: true });
   await signIn(app, { pin });
   await home.waitFor();
 

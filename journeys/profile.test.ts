@@ -14,7 +14,7 @@ async function chooseLanguage(page: Page, row: RegExp, language: string, profile
   };
   page.on('load', count);
   await page.getByRole('button', { name: row }).click();
-  await page.getByRole('dialog').getByRole('button', { name: language }).click();
+  await page.getByRole('dialog').getByRole('option', { name: language }).click();
   for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
   await page.getByRole('button', { name: profile, exact: true }).click();
   await page.getByRole('heading', { name: profile }).waitFor();

@@ -116,6 +116,15 @@ const texts: Record<string, string> = {
   'This voucher does not exist or is used up.': 'هذه القسيمة غير موجودة أو مستخدمة.',
   'Your bank does not answer. Please try again later.': 'البنك لا يستجيب. يرجى المحاولة لاحقًا.',
   'This promo code does not exist.': 'هذا الرمز الترويجي غير موجود.',
+  // Withdrawals and transfers
+  'Online wallet': 'محفظة إلكترونية',
+  'Wallet address': 'عنوان المحفظة',
+  'This is not the address of a wallet': 'هذا ليس عنوان محفظة',
+  'The account must be in your own name.': 'يجب أن يكون الحساب باسمك.',
+  'There is not enough money for this.': 'الرصيد غير كافٍ.',
+  'This card is not available.': 'هذه البطاقة غير متاحة.',
+  'This card takes no such amount.': 'لا تقبل هذه البطاقة مثل هذا المبلغ.',
+  'Please upload the photos of the card.': 'يرجى رفع صور البطاقة.',
   // Profile
   'This phone number is not valid.': 'رقم الهاتف هذا غير صالح.',
   'This phone number belongs to another profile.': 'رقم الهاتف هذا مرتبط بملف شخصي آخر.',
@@ -138,6 +147,12 @@ const texts: Record<string, string> = {
   Investors: 'المستثمرون',
   'This strategy is no longer published.': 'لم تعد هذه الاستراتيجية منشورة.',
   'This copy has ended already.': 'انتهى هذا النسخ بالفعل.',
+  'This account can’t copy the strategy.': 'لا يمكن لهذا الحساب نسخ الاستراتيجية.',
+  'There is not enough money on the account.': 'لا يوجد رصيد كافٍ في الحساب.',
+  'This account can’t be copied.': 'لا يمكن نسخ هذا الحساب.',
+  'From 3 to 40 characters': 'من 3 إلى 40 حرفًا',
+  'From $1 to $1,000': 'من 1$ إلى 1,000$',
+  'From 1% to 99%': 'من 1% إلى 99%',
   '24 hours': '24 ساعة',
   'The photo is blurry': 'الصورة غير واضحة',
   'Please take it again in daylight, with all four corners in view.':

@@ -60,7 +60,11 @@ export function enterDeposit(
 }
 
 /** The address at which a payment page ends. */
-export function returnAddress(app: string, movement: Movement, status: string) {
+export function returnAddress(
+  app: string,
+  movement: Pick<Movement, 'id' | 'amount' | 'currency'>,
+  status: string,
+) {
   const { id, amount, currency } = movement;
   const isWhole = ['JPY', 'VND'].includes(currency);
   const query = new URLSearchParams({
@@ -73,16 +77,16 @@ export function returnAddress(app: string, movement: Movement, status: string) {
 }
 
 /** Payment pages stand on another site than the app. */
-const providerPage = (world: World, { app, id }: Order) =>
-  `${app.replace(/127\.0\.0\.1|localhost/, (name) =>
+export const providerSite = (app: string) =>
+  app.replace(/127\.0\.0\.1|localhost/, (name) =>
     name === 'localhost' ? '127.0.0.1' : 'localhost',
-  )}/api/sandbox/outside/pay/${world.name}/${id}`;
+  );
 
 export function openOrder(world: World, order: Omit<Order, 'id'>) {
   const id = order.movement?.id ?? crypto.randomUUID();
   const opened = { ...order, id };
   ordersOf(world).set(id, opened);
-  return providerPage(world, opened);
+  return `${providerSite(opened.app)}/api/sandbox/outside/pay/${world.name}/${id}`;
 }
 
 const labelOf = ({ type, params }: FormField, key: string) => {
@@ -93,7 +97,11 @@ const labelOf = ({ type, params }: FormField, key: string) => {
 };
 
 /** Keeps what the customer entered for the next time. */
-function remember({ id, form }: Gateway, customer: Customer, { formData }: FormDeposit) {
+export function remember(
+  { id, form }: Gateway,
+  customer: Customer,
+  { formData }: Pick<FormDeposit, 'formData'>,
+) {
   const data = paymentDataOf(customer);
   const fields = form?.fields?.filter(({ type }) => type !== 'FIELD_TYPE_AMOUNT') ?? [];
   const prefillValues = fields.flatMap((field) => {

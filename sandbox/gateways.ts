@@ -35,11 +35,11 @@ export interface Gateway
   isExchanger?: boolean;
 }
 
-const required = (message = 'Please fill in this field'): FormValidator => ({
+export const required = (message = 'Please fill in this field'): FormValidator => ({
   type: 'VALIDATOR_TYPE_REQUIRED',
   validationErrorMessage: message,
 });
-const matches = (pattern: string, message: string): FormValidator => ({
+export const matches = (pattern: string, message: string): FormValidator => ({
   type: 'VALIDATOR_TYPE_JS_REGEXP',
   validationErrorMessage: message,
   jsRegexpValidatorParams: { pattern },
@@ -52,7 +52,7 @@ const hasLength = (min: number, max: number, message: string): FormValidator => 
 
 const precisions = { USD: 2, EUR: 2, AED: 2, USDT: 2, BTC: 8, IDR: -3, JPY: 0, VND: -3 };
 
-const amount = (preset?: string): FormField => ({
+export const amount = (preset?: string): FormField => ({
   name: 'amount',
   title: 'Amount',
   type: 'FIELD_TYPE_AMOUNT',
@@ -89,7 +89,7 @@ const cards: FormField[] = [
   { name: 'channel', title: '', type: 'FIELD_TYPE_UNKNOWN', defaultValue: 'mobile' },
 ];
 
-const bankAccount: FormField[] = [
+export const bankAccount: FormField[] = [
   {
     name: 'bank',
     title: 'Your bank',
@@ -131,7 +131,7 @@ const bankAccount: FormField[] = [
   },
 ];
 
-const phone: FormField = {
+export const phone: FormField = {
   name: 'phone',
   title: 'Phone number',
   type: 'FIELD_TYPE_NUMBER',
@@ -292,8 +292,8 @@ export const gateways: Gateway[] = [
 export const findGateway = (id: string | number | undefined) =>
   gateways.find((gateway) => gateway.id === String(id));
 
-/** The backend's codes for the dollars of wallets and accounts with a fixed rate. */
-const plain = (currency: string) => currency.replace(/^USF(15)?$/, 'USD');
+/** The backend has codes of its own for the dollars of wallets and accounts with a fixed rate. */
+export const plain = (currency: string) => currency.replace(/^USF(15)?$/, 'USD');
 
 export const limitsIn = ({ limits, currency }: Gateway, wanted: string) => {
   const [min, max] = limits.map((limit) =>

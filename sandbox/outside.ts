@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import type { Env } from './families.ts';
 import { logos } from './logos.ts';
 import { page } from './pages.ts';
+import { payoutPages } from './payoutPages.ts';
 import { exchangerPages, payPages } from './payPages.ts';
 import { social } from './social.ts';
 import { socialProviderOf } from './socialProvider.ts';
@@ -20,7 +21,18 @@ outside.route('/texts', translations);
 outside.route('/social', social);
 outside.route('/logos', logos);
 outside.route('/pay', payPages);
+outside.route('/payout', payoutPages);
 outside.route('/exchanger', exchangerPages);
+
+outside.get('/exchanger-office', (context) =>
+  context.html(
+    page(
+      'Exchanger',
+      html`<h1>Trusted exchanger</h1><p>Show the number of your withdrawal, and take your money.</p>`,
+      { kind: 'narrow' },
+    ),
+  ),
+);
 
 // Tests read what arrived here from the recorded requests.
 outside.post('/collector/app', (context) => context.json({}));

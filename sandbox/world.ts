@@ -50,12 +50,18 @@ export interface Switches {
   accessTokenSeconds: number;
   /** How long a customer waits before another code may be asked for. */
   resendSeconds: number;
+  /** How long the assistant thinks. */
+  assistantMs: number;
   /** Where calls seem to come from (alpha-3 code); the debug header wins over it. */
   callerCountry: string;
   /** Alpha-3 codes of countries whose residents may not register. */
   forbiddenCountries: string[];
   /** Accounts of one tariff and platform that a customer may have. */
   accountLimit: number;
+  /** Withdrawals want the code of an e-mail. */
+  withdrawalCode: boolean;
+  /** Transfers wait until an employee has approved them. */
+  transferApproval: boolean;
   campaigns: Campaigns;
 }
 
@@ -65,9 +71,12 @@ const initialSwitches = (): Switches => ({
   appVersion: '3.36.0',
   accessTokenSeconds: 900,
   resendSeconds: 60,
+  assistantMs: 3000,
   callerCountry: 'IDN',
   forbiddenCountries: ['AFG', 'CAN', 'CUB', 'IRN', 'PRK', 'SYR'],
   accountLimit: 10,
+  withdrawalCode: true,
+  transferApproval: false,
   campaigns: { ...initialCampaigns },
 });
 

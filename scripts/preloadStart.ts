@@ -1,13 +1,56 @@
-import type { Plugin } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 
 /**
  * The entry opens the protected store before it imports the app. This lets the browser fetch the
- * app's files meanwhile.
+ * app meanwhile, in two files: what it stands on, which runs while the store opens, and all of its
+ * own that runs with the start.
  */
-export function preloadStart(module: string): Plugin {
+export function preloadStart(toolkit: string, app: string): Plugin {
+  let root = '';
+  const entries: string[] = [];
+  let files: Map<string, string> | undefined;
+
+  function divide(context: Rolldown.ChunkingContext) {
+    const found = new Map<string, string>();
+    const collect = (id: string, file: string) => {
+      // Packages are left to the bundler, which knows what of them is used where.
+      if (found.has(id) || id.includes('/node_modules/')) return;
+      found.set(id, file);
+      for (const next of context.getModuleInfo(id)?.importedIds ?? []) collect(next, file);
+    };
+    const start = `${root}${app}`;
+    if (!context.getModuleInfo(start)) return found;
+    for (const entry of entries) collect(entry, 'entry');
+    collect(`${root}${toolkit}`, 'toolkit');
+    collect(start, 'start');
+    // Itself it stays apart: whoever uses some of the others must not start the app.
+    found.delete(start);
+    return found;
+  }
+
+  // What two files need belongs to the first: the app must not run before the entry calls for it.
+  const groups = ['start', 'toolkit', 'entry'].map(
+    (file, priority): Rolldown.CodeSplittingGroup => ({
+      priority,
+      name(id, context) {
+        files ??= divide(context);
+        return files.get(id) === file ? file : null;
+      },
+    }),
+  );
+
   return {
     name: 'preload-start',
     apply: 'build',
+    config: () => ({
+      build: { rolldownOptions: { output: { codeSplitting: { groups } } } },
+    }),
+    configResolved(config) {
+      root = config.root;
+    },
+    moduleParsed({ id, isEntry }) {
+      if (isEntry) entries.push(id);
+    },
     transformIndexHtml: {
       order: 'post',
       handler(_html, { bundle }) {
@@ -18,7 +61,7 @@ export function preloadStart(module: string): Plugin {
           files.add(file);
           chunks.find((chunk) => chunk.fileName === file)?.imports.forEach(collect);
         };
-        const start = chunks.find((chunk) => chunk.facadeModuleId?.endsWith(module));
+        const start = chunks.find((chunk) => chunk.facadeModuleId === `${root}${app}`);
         if (start) collect(start.fileName);
         const styles = chunks
           .filter((chunk) => files.has(chunk.fileName))

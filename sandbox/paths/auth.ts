@@ -64,8 +64,8 @@ auth.get('/version', (context) =>
 auth.get('/login-by-email', (context) => {
   const world = context.get('world');
   const basic = /^Basic (.+)$/.exec(context.req.header('authorization') ?? '')?.[1] ?? '';
-  const [, email = '', password] =
-    /^([^:]*):(.*)$/s.exec(Buffer.from(basic, 'base64').toString()) ?? [];
+  const bytes = Uint8Array.from(atob(basic), (letter) => letter.charCodeAt(0));
+  const [, email = '', password] = /^([^:]*):(.*)$/s.exec(new TextDecoder().decode(bytes)) ?? [];
   const customer = customersOf(world).byEmail(email);
   if (!customer || customer.password !== password) {
     return refuse(401, 'The email or the password is wrong.');

@@ -20,7 +20,7 @@ import { findGateway, type Gateway, gateways, isWithinLimits, limitsIn } from '.
 import { convert } from '../money.ts';
 import { paymentDataOf } from '../paymentData.ts';
 
-const unknownGateway = () => refuse(404, 'This payment method is not available.');
+export const unknownGateway = () => refuse(404, 'This payment method is not available.');
 
 export const originOf = (url: string) => new URL(url).origin;
 
@@ -34,14 +34,12 @@ export const earnsBonus = (customer: Customer, id: string | number) =>
       String(accountID) === String(id) && type === 'PAAT_REAL' && ['USD', 'EUR'].includes(currency),
   );
 
-export const payments = family('/payments/v2');
-
-payments.get('/deposit-destinations-list', (context) => {
-  const { customer } = context.var;
+/** The wallets and accounts that money can go to or come from. */
+export function targetsOf(customer: Customer): TargetsAnswer {
   const accounts = customer.accounts.filter(
     ({ type, status }) => type === 'PAAT_REAL' && status === 'PAAS_ACTIVE',
   );
-  return context.json<TargetsAnswer>({
+  return {
     targets: [
       ...customer.wallets.map(({ walletID, ...wallet }) => ({
         ...wallet,
@@ -61,8 +59,14 @@ payments.get('/deposit-destinations-list', (context) => {
         hasDepositBonus: earnsBonus(customer, account.accountID),
       })),
     ],
-  });
-});
+  };
+}
+
+export const payments = family('/payments/v2');
+
+payments.get('/deposit-destinations-list', (context) =>
+  context.json<TargetsAnswer>(targetsOf(context.var.customer)),
+);
 
 payments.get('/deposit/gateway-limits', (context) => {
   const { gatewayID, currency = 'USD' } = context.req.query();
@@ -87,7 +91,7 @@ payments.post('/calculate-deposit', async (context) => {
   });
 });
 
-function limitsText(gateway: Gateway, currency: string, language?: string) {
+export function limitsText(gateway: Gateway, currency: string, language?: string) {
   const { minLimit, maxLimit } = limitsIn(gateway, currency);
   const [min, max] = [minLimit, maxLimit].map((limit) =>
     Number(limit).toLocaleString('en', { maximumFractionDigits: 8 }),
@@ -144,7 +148,11 @@ prefills.delete('/prefill/:id', (context) => {
 });
 
 /** What is wrong with the form, as only the provider can know. */
-function refusal(gateway: Gateway, { formData, amount, currency }: FormDeposit, language?: string) {
+export function refusal(
+  gateway: Gateway,
+  { formData, amount, currency }: Pick<FormDeposit, 'formData' | 'amount' | 'currency'>,
+  language?: string,
+) {
   if (!isWithinLimits(gateway, amount, currency)) {
     return refuseField('amount', limitsText(gateway, currency, language));
   }

@@ -1,15 +1,18 @@
 import { Hono } from 'hono';
+import { contestPictures } from '../contestPictures.ts';
 import type { Env } from '../families.ts';
 import { accounts } from './accounts.ts';
+import { anniversaryContest, anniversaryPrizes, anniversaryWidgets } from './anniversaryContest.ts';
 import { auth, passwordChange } from './auth.ts';
 import { bonus111 } from './bonus111.ts';
 import { bonus150 } from './bonus150.ts';
+import { chat, chatFiles } from './chat.ts';
 import { banners, contentKit } from './contentKit.ts';
-import { depositBonus, exchangers, recommendedDeposit } from './depositBonus.ts';
-import { gatewayLists, newPayments, paymentForms, payments, prefills } from './deposits.ts';
+import { contests } from './contests.ts';
 import { dictionary } from './dictionary.ts';
+import { giftPictures, giftShop, giftShopFiles } from './giftShop.ts';
 import { investor } from './investor.ts';
-import { moneyHistory } from './moneyHistory.ts';
+import { money } from './money.ts';
 import { profile } from './profile.ts';
 import { push } from './push.ts';
 import { signIns } from './signIns.ts';
@@ -27,6 +30,11 @@ import { zendesk } from './zendesk.ts';
 export const backend = new Hono<Env>()
   .route('/', auth)
   .route('/', passwordChange)
+  .route('/', chat)
+  .route('/', chatFiles)
+  .route('/', giftShop)
+  .route('/', giftShopFiles)
+  .route('/', giftPictures)
   .route('/', dictionary)
   .route('/', signIns)
   .route('/', user)
@@ -36,19 +44,16 @@ export const backend = new Hono<Env>()
   .route('/', twofa)
   .route('/', accounts)
   .route('/', wallets)
-  .route('/', moneyHistory)
-  .route('/', payments)
-  .route('/', newPayments)
-  .route('/', gatewayLists)
-  .route('/', paymentForms)
-  .route('/', prefills)
-  .route('/', depositBonus)
-  .route('/', recommendedDeposit)
-  .route('/', exchangers)
+  .route('/', money)
   .route('/', contentKit)
   .route('/', banners)
   .route('/', bonus111)
   .route('/', bonus150)
+  .route('/', contests)
+  .route('/', contestPictures)
+  .route('/', anniversaryContest)
+  .route('/', anniversaryWidgets)
+  .route('/', anniversaryPrizes)
   .route('/', strategies)
   .route('/', investor)
   .route('/', startCopying)

@@ -2,7 +2,6 @@ import { NavigationContainer } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { CropperHost } from '@/components/documents/CropperHost';
 import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
@@ -22,6 +21,7 @@ import { localAuthStore } from '@/core/session/localAuthStore';
 import { appDirection } from '@/localization/direction';
 import { setDefaultBack } from '@/platform/backButton';
 import { errorReporting } from '@/platform/errorReporting';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
 import { AppNavigationTheme, appTheme } from '@/theme';
 import { loadFonts } from '@/theme/loadFonts';
@@ -90,7 +90,7 @@ export const AppRoot = observer(function AppRoot() {
 
   return (
     <SafeAreaProvider>
-      <GestureHandlerRootView style={appTheme.masterLayout}>
+      <GestureRoot style={appTheme.masterLayout}>
         <View style={appTheme.masterLayout} {...directed}>
           {isSplash ? (
             <SplashView />
@@ -135,7 +135,7 @@ export const AppRoot = observer(function AppRoot() {
           )}
           <AlertHost />
         </View>
-      </GestureHandlerRootView>
+      </GestureRoot>
     </SafeAreaProvider>
   );
 });

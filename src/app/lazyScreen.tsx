@@ -1,9 +1,17 @@
-import { Component, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import {
+  Component,
+  type ComponentType,
+  type ReactNode,
+  useDeferredValue,
+  useEffect,
+  useState,
+} from 'react';
 import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { translate } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
+import { firstScreen } from '@/platform/firstScreen';
 import { AppText, appTheme, ms } from '@/theme';
 
 /** A screen that could not be fetched or drawn leaves a way back and a way on. */
@@ -55,14 +63,25 @@ export function fetchScreen(name: string) {
   if (source) source.ahead = fetchFrom(source).catch(() => {});
 }
 
-// React's own `lazy` holds a screen that has arrived back for up to 300 ms.
+const afterNextFrame = (run: () => void) => requestAnimationFrame(() => setTimeout(run, 0));
+
+/**
+ * Answers the press that opened it with an empty screen, whose contents follow without holding the
+ * page up. React's own `lazy` holds a screen that has arrived back for up to 300 ms.
+ */
 function FetchedScreen({ source }: { source: Source }) {
-  const [Screen, setScreen] = useState(() => source.screen);
+  const [fetched, setFetched] = useState(() => source.screen);
   const [failure, setFailure] = useState<unknown>();
+  // Nothing was pressed for the first one.
+  const Screen = useDeferredValue(fetched, firstScreen.isDrawn ? undefined : fetched);
 
   useEffect(() => {
-    if (!Screen) fetchFrom(source).then((screen) => setScreen(() => screen), setFailure);
-  }, [Screen, source]);
+    if (fetched) return;
+    afterNextFrame(() => fetchFrom(source).then((screen) => setFetched(() => screen), setFailure));
+  }, [fetched, source]);
+  useEffect(() => {
+    if (Screen) firstScreen.stands();
+  }, [Screen]);
 
   if (failure) throw failure;
   return Screen ? <Screen /> : <View style={appTheme.mainMasterLayout} />;

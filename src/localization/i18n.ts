@@ -143,10 +143,11 @@ function redraw() {
   for (const view of views) view();
 }
 
-function subscribe(view: () => void) {
+/** Returns the end of the subscription. */
+export function onLanguageChange(view: () => void) {
   views.add(view);
   return () => views.delete(view);
 }
 
 /** `translate` for a view: it is drawn again when the language or its texts change. */
-export const useAppTranslation = () => useSyncExternalStore(subscribe, () => lookup);
+export const useAppTranslation = () => useSyncExternalStore(onLanguageChange, () => lookup);

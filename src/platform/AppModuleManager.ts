@@ -1,5 +1,6 @@
 import { settings } from '@/settings';
 import { device } from './device';
+import { saveDownloadedFile } from './files';
 import type { SavedFile } from './files.types';
 import { openUrl } from './links';
 import { locales } from './locales';
@@ -43,7 +44,7 @@ export const AppModuleManager = {
       return String(error);
     }
   },
-  saveDownloadedFile: async (file: SavedFile) => (await import('./files')).saveDownloadedFile(file),
+  saveDownloadedFile: (file: SavedFile) => saveDownloadedFile(file),
 
   ...pushService,
   ...richMedia.module,

@@ -18,3 +18,10 @@ export function formatNumber(value: number | string = 0, maximumFractionDigits =
 /** A typed amount with points for commas and at most two characters after the first point. */
 export const sanitizeNumber = (text: string) =>
   text.replaceAll(',', '.').replace(/(\..{0,2}).*/s, '$1');
+
+/** Arabic and Persian digits as the ones that the app reckons with, their decimal sign as a point. */
+export const toLatinDigits = (text: string) =>
+  text
+    .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) % 16))
+    .replaceAll('\u066b', '.')
+    .replaceAll('\u066c', '');

@@ -30,7 +30,11 @@ export const emailCodeStack: RouteEntry[] = [
 ];
 
 export const askPermissionsStack: RouteEntry[] = [
-  route('StartAskPermissionsScreen', () => import('@/screens/security/StartAskPermissionsScreen')),
+  // Draws nothing itself: it lies over the previous screen until it knows where to go.
+  route('StartAskPermissionsScreen', () => import('@/screens/security/StartAskPermissionsScreen'), {
+    animation: 'none',
+    presentation: 'transparentModal',
+  }),
   route(
     'EnableNotificationPermissionsScreen',
     () => import('@/screens/security/EnableNotificationPermissionsScreen'),
@@ -96,7 +100,6 @@ export const authorizedStack: RouteEntry[] = [
   route('CreateWalletScreen', () => import('@/screens/accounts/CreateWalletScreen')),
   route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
-  ...later('withdrawals'),
   // Copy trading
   route(
     'AllStrategiesFilterScreen',
@@ -118,7 +121,37 @@ export const authorizedStack: RouteEntry[] = [
     'StartCopyingChosenAccountReplenishmentScreen',
     () => import('@/screens/copyTrading/copying/StartCopyingChosenAccountReplenishmentScreen'),
   ),
-  ...later('copyTrading'),
+  route('WithdrawScreen', () => import('@/screens/withdrawals/WithdrawScreen')),
+  route('WithdrawCartScreen', () => import('@/screens/withdrawals/WithdrawCartScreen')),
+  route('WithdrawFormScreen', () => import('@/screens/withdrawals/WithdrawFormScreen')),
+  route('WithdrawOtpScreen', () => import('@/screens/withdrawals/WithdrawOtpScreen')),
+  route('WithdrawWebViewScreen', () => import('@/screens/withdrawals/WithdrawWebViewScreen')),
+  route(
+    'WithdrawTransactionStatusScreen',
+    () => import('@/screens/withdrawals/WithdrawTransactionStatusScreen'),
+  ),
+  route(
+    'WithdrawFormTransactionStatusScreen',
+    () => import('@/screens/withdrawals/WithdrawFormTransactionStatusScreen'),
+  ),
+  route(
+    'WithdrawFormExchangerTransactionStatusScreen',
+    () => import('@/screens/withdrawals/WithdrawFormExchangerTransactionStatusScreen'),
+  ),
+  route('InternalTransferScreen', () => import('@/screens/transfers/InternalTransferScreen')),
+  route(
+    'InternalTransferTransactionStatusScreen',
+    () => import('@/screens/transfers/InternalTransferTransactionStatusScreen'),
+  ),
+  route(
+    'StartCopyingDuplicateAccountStepTwoScreen',
+    () => import('@/screens/copyTrading/copying/StartCopyingDuplicateAccountStepTwoScreen'),
+  ),
+  route(
+    'CreateStrategyScreen',
+    () => import('@/screens/copyTrading/authoring/CreateStrategyScreen'),
+  ),
+  route('StrategyPreviewView', () => import('@/screens/copyTrading/authoring/StrategyPreviewView')),
   // Bonuses
   route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
   route('Bonus150Screen', () => import('@/screens/bonus150/screen/Bonus150Screen')),
@@ -131,12 +164,29 @@ export const authorizedStack: RouteEntry[] = [
     'Bonus150ChooseWithdrawalScreen',
     () => import('@/screens/bonus150/result/Bonus150ChooseWithdrawalScreen'),
   ),
-  ...later('contests'),
+  // Contests
+  route('AllContestsScreen', () => import('@/screens/contests/list/AllContestsScreen')),
+  route(
+    'FinishedContestFiltersScreen',
+    () => import('@/screens/contests/list/FinishedContestFiltersScreen'),
+  ),
+  route('ContestDetailsScreen', () => import('@/screens/contests/details/ContestDetailsScreen')),
+  route('JoinContestScreen', () => import('@/screens/contests/anniversary/JoinContestScreen')),
+  route(
+    'ContestLeaderboardScreen',
+    () => import('@/screens/contests/anniversary/ContestLeaderboardScreen'),
+  ),
   ...later('campaigns'),
   ...later('treeGame'),
   ...later('ramadan'),
-  ...later('giftShop'),
-  ...later('assistant'),
+  // Gift shop
+  route('ZuziziroScreen', () => import('@/screens/giftShop/ZuziziroScreen')),
+  route('GiftDetailsScreen', () => import('@/screens/giftShop/GiftDetailsScreen')),
+  // Assistant
+  route('ChatScreen', () => import('@/screens/assistant/ChatScreen'), {
+    animation: 'slide_from_bottom',
+  }),
+  route('PhotoPreviewScreen', () => import('@/screens/assistant/PhotoPreviewScreen')),
   // Profile
   route('ProfileScreen', async () => {
     const { ProfileTabScreen } = await import('../ProfileTabScreen');

@@ -3,33 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  withdrawals: [
-    'InternalTransferTransactionStatusScreen',
-    'WithdrawScreen',
-    'WithdrawFormScreen',
-    'WithdrawOtpScreen',
-    'WithdrawWebViewScreen',
-    'WithdrawCartScreen',
-    'WithdrawTransactionStatusScreen',
-    'WithdrawFormTransactionStatusScreen',
-    'WithdrawFormExchangerTransactionStatusScreen',
-    'InternalTransferScreen',
-  ],
-
-  copyTrading: [
-    'CreateStrategyScreen',
-    'StrategyPreviewView',
-    'StartCopyingDuplicateAccountStepTwoScreen',
-  ],
-
-  contests: [
-    'ContestLeaderboardScreen',
-    'JoinContestScreen',
-    'AllContestsScreen',
-    'ContestDetailsScreen',
-    'FinishedContestFiltersScreen',
-  ],
-
   campaigns: [
     'NewYearScreen',
     'BirthdayContestScreen',
@@ -48,10 +21,6 @@ const names = {
   ],
 
   ramadan: ['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageScreen'],
-
-  giftShop: ['ZuziziroScreen', 'GiftDetailsScreen'],
-
-  assistant: ['ChatScreen', 'PhotoPreviewScreen'],
 
   assistantTab: ['PaymentsTab2'],
 } as const;

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { pressByEnter } from '@/components/text/pressByEnter';
 import { haptic } from '@/platform/haptics';
 
 interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
@@ -57,10 +58,12 @@ export const AppTouchable = memo(function AppTouchable({
   }, [onPress, isHapticEnabled]);
 
   if (!onPress && !onLongPress) return <View {...rest}>{children}</View>;
+  const isLink = rest.role === 'link' || rest.accessibilityRole === 'link';
 
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      {...(isLink && pressByEnter(press))}
       {...rest}
       activeOpacity={onPress ? activeOpacity : 1}
       onPress={onPress && press}

@@ -40,6 +40,18 @@ test.each<[string, PrimaryButtonProps, string, string]>([
   await expect.element(page.getByText('Pay')).toHaveStyle({ color: title });
 });
 
+test('a link opens by the return key, once', async () => {
+  const onPress = vi.fn();
+  render(
+    <AppTouchable accessibilityRole="link" onPress={onPress}>
+      <Text>Log in</Text>
+    </AppTouchable>,
+  );
+  await expect.element(page.getByRole('link', { name: 'Log in' })).toBeVisible();
+  await userEvent.keyboard('{Tab}{Enter}');
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test('a touchable answers in its margin, by keyboard, and only when it has a handler', async () => {
   const onPress = vi.fn();
   render(

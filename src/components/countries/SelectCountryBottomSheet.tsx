@@ -6,6 +6,8 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { FailedView } from '@/components/loading/FailedView';
+import { listRole } from '@/components/selection/listRole';
+import { pressBySpace } from '@/components/selection/pressBySpace';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import type { Country } from '@/core/api/types';
 import { countryStore } from '@/core/countries/countryStore';
@@ -43,12 +45,14 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
         value={query}
       />
       <FlatList
+        {...(countries.length > 0 && listRole)}
         data={countries}
         extraData={selectedCountry}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         ItemSeparatorComponent={Separator}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ A3 }) => A3}
+        ListEmptyComponent={NothingFound}
         ListFooterComponent={Footer}
         renderItem={({ item }) => {
           const isSelected = item.A3 === selectedCountry?.A3;
@@ -57,7 +61,9 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
               accessibilityLabel={item.name}
               aria-selected={isSelected}
               onPress={() => pick(item)}
+              role="option"
               style={styles.row}
+              {...pressBySpace(() => pick(item))}
             >
               <CountryFlag country={item} />
               <AppText
@@ -78,6 +84,15 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
   );
 });
 
+function NothingFound() {
+  const translate = useAppTranslation();
+  return (
+    <AppText role="status" color="textSecondary" textAlign="center" style={styles.nothing}>
+      {translate('emptySearchTransactionsList')}
+    </AppText>
+  );
+}
+
 const Separator = () => <AppDivider color="gray300" style={styles.separator} />;
 const Footer = () => <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} />;
 
@@ -89,5 +104,6 @@ const styles = StyleSheet.create({
   search: { marginBottom: ms(8) },
   row: { flexDirection: 'row', alignItems: 'center', gap: ms(8), height: rowHeight },
   name: { flex: 1 },
+  nothing: { marginTop: ms(32) },
   separator: { marginTop: -ms(1) },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { provideAuthorizationHeaders } from '@/core/api/headers';
 import { IconView } from '@/icons/IconView';
 import { AppText, appTheme, ms } from '@/theme';
-import type { PickedDocument } from './ProfileUploadDocumentView';
+import type { PickedDocument } from './ChooseUploadTypeSheet';
 import { tileStyle } from './tileStyle';
 import { UploadedDocumentCloseButton } from './UploadedDocumentCloseButton';
 

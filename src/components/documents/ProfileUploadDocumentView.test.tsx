@@ -10,7 +10,8 @@ import { chooseFile, picture } from '@/testing/chooseFile';
 import { render } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
-import { type PickedDocument, ProfileUploadDocumentView } from './ProfileUploadDocumentView';
+import type { PickedDocument } from './ChooseUploadTypeSheet';
+import { ProfileUploadDocumentView } from './ProfileUploadDocumentView';
 
 class DocumentList {
   addDocumentButtons = [0];

@@ -2,30 +2,15 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { InformationView } from '@/components/rows/InformationView';
-import {
-  AppAutoHeightBottomSheet,
-  type AppSheetHandle,
-} from '@/components/sheets/AppAutoHeightBottomSheet';
+import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { countryStore } from '@/core/countries/countryStore';
-import { choosePhoto, launchCamera, launchDocumentPicker } from '@/core/files/photoPicker';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms, sizes } from '@/theme';
-import { delay } from '@/utils/delay';
+import { AppText, appTheme, ms } from '@/theme';
+import { ChooseUploadTypeSheet, type PickedDocument } from './ChooseUploadTypeSheet';
 import { DocumentTile } from './DocumentTile';
-import { SheetButton } from './SheetButton';
 import { tileStyle } from './tileStyle';
-
-export interface PickedDocument {
-  /** The file's address, on the device or on the server. */
-  id: string;
-  name: string;
-  type: 'photo' | 'document';
-  mimeType?: string;
-  isRemote: boolean;
-}
 
 interface DocumentListStore {
   documents: readonly PickedDocument[];
@@ -33,27 +18,6 @@ interface DocumentListStore {
   addDocumentButtons: readonly unknown[];
   addDocument: (document: PickedDocument) => void;
   deleteDocument: (document: PickedDocument) => void;
-}
-
-async function takePhoto(): Promise<PickedDocument | undefined> {
-  const file = await launchCamera();
-  if (!file) return undefined;
-  const { uri, filename = '', mimeType } = file;
-  return { id: uri, name: filename, type: 'photo', mimeType, isRemote: false };
-}
-
-async function pickPhoto(): Promise<PickedDocument | undefined> {
-  const photo = await choosePhoto(false);
-  if (photo?.type !== 'success') return undefined;
-  const { path, filename, mimeType } = photo;
-  return { id: path, name: filename, type: 'photo', mimeType, isRemote: false };
-}
-
-async function pickPdf(): Promise<PickedDocument | undefined> {
-  const file = await launchDocumentPicker();
-  if (!file) return undefined;
-  const { uri, filename = 'unknown.pdf', mimeType = 'application/pdf' } = file;
-  return { id: uri, name: filename, type: 'document', mimeType, isRemote: false };
 }
 
 /** Collects the photos and scans of an identity document. */
@@ -68,13 +32,6 @@ export const ProfileUploadDocumentView = observer(function ProfileUploadDocument
   const openSheet = () => {
     Keyboard.dismiss();
     sheet.current?.present();
-  };
-  const addWith = (pick: () => Promise<PickedDocument | undefined>) => async () => {
-    sheet.current?.dismiss();
-    // The sheet is gone before a screen of the system opens.
-    await delay(1000);
-    const document = await pick();
-    if (document) store.addDocument(document);
   };
 
   return (
@@ -110,33 +67,7 @@ export const ProfileUploadDocumentView = observer(function ProfileUploadDocument
         ))}
       </View>
       <AppText>{translate('profileSupportedFormats')}</AppText>
-      <AppAutoHeightBottomSheet
-        maxHeight={sizes.bottomSheetMaxHeight}
-        ref={sheet}
-        title={translate('profileSelectDocument')}
-      >
-        <View style={styles.sheet}>
-          <SheetButton
-            icon="ic_camera"
-            onPress={addWith(takePhoto)}
-            title="profileSelectDocumentCamera"
-          />
-          <SheetButton
-            icon="ic_photo"
-            onPress={addWith(pickPhoto)}
-            title="profileSelectDocumentGallery"
-          />
-          <SheetButton
-            icon="ic_document_text"
-            onPress={addWith(pickPdf)}
-            title="profileSelectDocumentButton"
-          />
-          <PrimaryButton
-            onPress={() => sheet.current?.dismiss()}
-            title={translate('profileCancel')}
-          />
-        </View>
-      </AppAutoHeightBottomSheet>
+      <ChooseUploadTypeSheet ref={sheet} onPick={store.addDocument} />
     </View>
   );
 });
@@ -150,5 +81,4 @@ const styles = StyleSheet.create({
     borderColor: appTheme.colors.primary500,
   },
   addTitle: { marginTop: ms(4), marginHorizontal: ms(8) },
-  sheet: { paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom + ms(16) },
 });

@@ -80,6 +80,17 @@ test.each([
   expect((input.element() as HTMLInputElement).type).toBe(type);
 });
 
+test.each([
+  [{ keyboardType: 'decimal-pad' }, '\u0661\u066c\u0662\u0663\u0664\u066b\u0665', '1234.5'],
+  [{ keyboardType: 'phone-pad' }, '+\u06f9\u06f8 \u06f1', '+98 1'],
+  [{ textContentType: 'oneTimeCode' }, ' \u06f1\u06f2\u06f3 456 ', '123456'],
+  [{}, '\u0634\u0627\u0631\u0639 \u0661', '\u0634\u0627\u0631\u0639 \u0661'],
+] as const)('%o reads the digits of every keyboard', async (props, typed, value) => {
+  render(<Input {...props} placeholder="Field" />);
+  await userEvent.fill(page.getByLabelText('Field'), typed);
+  await expect.element(page.getByLabelText('Field')).toHaveValue(value);
+});
+
 function Form() {
   const password = useRef<TextInput>(null);
   return (

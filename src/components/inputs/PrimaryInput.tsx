@@ -8,6 +8,7 @@ import {
 } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { type IconName, IconView } from '@/icons/IconView';
+import { appDirection } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
 import { TextField } from './TextField';
@@ -60,6 +61,7 @@ export function PrimaryInput({
   const { isFocused, field } = useInput({ ...input, value, placeholder });
   const bottomId = useId();
   const isLabelShown = value !== '' && !withoutLabel && !!placeholder;
+  const isRtl = appDirection() === 'rtl';
   const hasBottomText = !!errorText || !!hintText;
 
   const frameColor = (): ColorName => {
@@ -111,9 +113,19 @@ export function PrimaryInput({
             {!!startPrefix && value !== '' && (
               <AppText
                 fontFamily="f16w400"
-                style={[styles.prefix, isLabelShown && !multiline && styles.underLabel]}
+                textAlign={isRtl ? 'right' : undefined}
+                style={[
+                  isRtl ? styles.prefixBefore : styles.prefix,
+                  isLabelShown && !multiline && styles.underLabel,
+                ]}
               >
                 {startPrefix}
+                {/* The field aligns the number to the right. Unseen, it holds the sign to its left. */}
+                {isRtl && (
+                  <AppText aria-hidden fontFamily="f16w400" style={styles.unseen}>
+                    {` ${value}`}
+                  </AppText>
+                )}
               </AppText>
             )}
             <TextField
@@ -181,6 +193,14 @@ const styles = StyleSheet.create({
   underLabel: { paddingTop: ms(22), paddingBottom: 0 },
   inputRow: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: ms(12) },
   prefix: { marginEnd: ms(4) },
+  prefixBefore: {
+    position: 'absolute',
+    start: ms(12),
+    end: ms(12),
+    writingDirection: 'ltr',
+    pointerEvents: 'none',
+  },
+  unseen: { color: 'transparent' },
   end: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme, FONTS, ms } from '@/theme';
+import { toLatinDigits } from '@/utils/numbers';
 
 interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -27,11 +28,25 @@ const byKeyboard: Partial<Record<string, TextInputProps['autoComplete']>> = {
 const autoFill = ({ textContentType, keyboardType }: TextInputProps) =>
   byContent[textContentType ?? ''] ?? byKeyboard[keyboardType ?? ''] ?? 'off';
 
+const numberKeyboards: unknown[] = ['number-pad', 'decimal-pad', 'numeric', 'phone-pad'];
+
+/** Numbers may be typed in Arabic or Persian digits, and a code copied with blanks in it. */
+function readTyped(text: string, { textContentType, keyboardType }: TextInputProps) {
+  if (textContentType === 'oneTimeCode') return toLatinDigits(text).replace(/\s/g, '');
+  return numberKeyboards.includes(keyboardType) ? toLatinDigits(text) : text;
+}
+
 /** Browsers take the direction from the text; an empty field shows its placeholder from the start. */
 const emptyDirection = (): object => ({ dir: appDirection() });
 
 /** The bare text field inside a frame, which shows the focus. */
-export function TextField({ multiline, returnKeyType, style, ...rest }: TextFieldProps) {
+export function TextField({
+  multiline,
+  returnKeyType,
+  style,
+  onChangeText,
+  ...rest
+}: TextFieldProps) {
   return (
     <TextInput
       autoCapitalize="none"
@@ -39,6 +54,7 @@ export function TextField({ multiline, returnKeyType, style, ...rest }: TextFiel
       autoCorrect={multiline === true}
       cursorColor={appTheme.colors.primary500}
       multiline={multiline}
+      onChangeText={onChangeText && ((text) => onChangeText(readTyped(text, rest)))}
       placeholderTextColor={appTheme.colors.textTertiary}
       returnKeyType={returnKeyType}
       // An iPhone colours its cursor by this one.

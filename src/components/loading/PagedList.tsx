@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactElement, ReactNode, Ref } from 'react';
-import { ActivityIndicator, FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { type ReactElement, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
+import { FlatList, type FlatListProps, StyleSheet, type ViewToken } from 'react-native';
+import { Spinner } from '@/components/loading/Spinner';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import type { PagedLoad } from '@/core/loading/PagedLoad';
-import { appTheme, ms } from '@/theme';
+import { ms } from '@/theme';
 import { FailedView } from './FailedView';
 import { LoadingView } from './LoadingView';
 
@@ -44,6 +45,22 @@ interface PagedListProps<Item> extends Passed<Item> {
   onRefresh?: () => void;
 }
 
+/**
+ * Where the heights are known, a quick finger is at the end before the last rows are drawn, which a
+ * browser's list takes for no end at all.
+ */
+function useNoticeEnd(list: Pick<PagedLoad<unknown>, 'items' | 'fetchMore'>) {
+  const shown = useRef(list);
+  useEffect(() => {
+    shown.current = list;
+  }, [list]);
+  const [noticeEnd] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    const { items, fetchMore } = shown.current;
+    if (items.length > 0 && viewableItems.at(-1)?.index === items.length - 1) fetchMore();
+  });
+  return noticeEnd;
+}
+
 /** Draws a list that comes in pages: on its way, failed, empty, filled, longer with each scroll. */
 export const PagedList = observer(function PagedList<Item>({
   list,
@@ -54,6 +71,7 @@ export const PagedList = observer(function PagedList<Item>({
   ...rest
 }: PagedListProps<Item>) {
   const { items, failure, isInitialLoading, isRefreshing, isLoadingMore, retry } = list;
+  const noticeEnd = useNoticeEnd(list);
   const failed = failure ? <FailedView onRetry={retry} /> : null;
   return (
     <FlatList
@@ -62,13 +80,10 @@ export const PagedList = observer(function PagedList<Item>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       ListEmptyComponent={isInitialLoading ? <LoadingView /> : (failed ?? empty)}
       ListFooterComponent={
-        isLoadingMore ? (
-          <ActivityIndicator color={appTheme.colors.primary500} style={styles.more} />
-        ) : items.length > 0 ? (
-          failed
-        ) : null
+        isLoadingMore ? <Spinner style={styles.more} /> : items.length > 0 ? failed : null
       }
       onEndReached={list.fetchMore}
+      onViewableItemsChanged={noticeEnd}
       onEndReachedThreshold={onEndReachedThreshold}
       refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}

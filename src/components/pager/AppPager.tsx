@@ -1,6 +1,5 @@
-import { Children, type ReactNode, useEffect, useState } from 'react';
+import { Children, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -10,17 +9,21 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { isRtlLayout } from '@/localization/direction';
 import { sizes } from '@/theme';
+import { PagerDrag } from './PagerDrag';
+import type { PagerMotion } from './PagerDrag.types';
 
 interface Props {
   index: number;
   onIndexChange: (index: number) => void;
+  /** A page that is moved itself keeps the finger. */
+  isHeld?: boolean;
   children: ReactNode;
 }
 
 const settle = { damping: 30, stiffness: 260, mass: 0.8, overshootClamping: true };
 
 /** Whole pages side by side, turned by a swipe or by `index`, in the layout's direction. */
-export function AppPager({ index, onIndexChange, children }: Props) {
+export function AppPager({ index, onIndexChange, isHeld = false, children }: Props) {
   const pages = Children.toArray(children);
   const last = pages.length - 1;
   const [width, setWidth] = useState(sizes.screenWidth);
@@ -44,27 +47,34 @@ export function AppPager({ index, onIndexChange, children }: Props) {
     return () => clearTimeout(timer);
   }, []);
 
-  const pan = Gesture.Pan()
-    .activeOffsetX([-12, 12])
-    .failOffsetY([-12, 12])
-    .onStart(() => {
-      startedAt.value = position.value;
-    })
-    .onUpdate((event) => {
-      const moved = startedAt.value + (direction * event.translationX) / width;
-      // Past the ends the row follows at a third of the way.
-      const over = moved < 0 ? moved : Math.max(moved - last, 0);
-      position.value = moved - over * 0.67;
-    })
-    .onEnd((event) => {
-      const speed = (direction * event.velocityX) / width;
-      const from = Math.round(startedAt.value);
-      // A swipe turns one page at most, however fast it is.
-      const nearest = Math.round(position.value + speed * 0.15);
-      target.value = Math.max(0, from - 1, Math.min(last, from + 1, nearest));
-      position.value = withSpring(target.value, { ...settle, velocity: speed });
-      scheduleOnRN(onIndexChange, target.value);
-    });
+  const motion = useMemo<PagerMotion>(
+    () => ({
+      hold() {
+        'worklet';
+        startedAt.value = position.value;
+      },
+      drag(distance) {
+        'worklet';
+        if (isHeld) return;
+        const moved = startedAt.value + (direction * distance) / width;
+        // Past the ends the row follows at a third of the way.
+        const over = moved < 0 ? moved : Math.max(moved - last, 0);
+        position.value = moved - over * 0.67;
+      },
+      release(speed) {
+        'worklet';
+        if (isHeld) return;
+        const velocity = (direction * speed) / width;
+        const from = Math.round(startedAt.value);
+        // A swipe turns one page at most, however fast it is.
+        const nearest = Math.round(position.value + velocity * 0.15);
+        target.value = Math.max(0, from - 1, Math.min(last, from + 1, nearest));
+        position.value = withSpring(target.value, { ...settle, velocity });
+        scheduleOnRN(onIndexChange, target.value);
+      },
+    }),
+    [direction, isHeld, last, onIndexChange, position, startedAt, target, width],
+  );
 
   const row = useAnimatedStyle(
     () => ({ transform: [{ translateX: direction * position.value * width }] }),
@@ -72,7 +82,7 @@ export function AppPager({ index, onIndexChange, children }: Props) {
   );
 
   return (
-    <GestureDetector gesture={pan}>
+    <PagerDrag motion={motion}>
       <View
         style={styles.window}
         onLayout={(event: LayoutChangeEvent) => setWidth(event.nativeEvent.layout.width)}
@@ -92,7 +102,7 @@ export function AppPager({ index, onIndexChange, children }: Props) {
           ))}
         </Animated.View>
       </View>
-    </GestureDetector>
+    </PagerDrag>
   );
 }
 

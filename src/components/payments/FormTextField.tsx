@@ -4,6 +4,7 @@ import { formFieldError, formFieldLabel } from '@/core/payments/formFields';
 import type { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import type { FormField } from '@/core/payments/types';
 import { delay } from '@/utils/delay';
+import { toLatinDigits } from '@/utils/numbers';
 import { fieldID, scrollToField } from './formScroll';
 
 /** How long a keyboard takes to open. */
@@ -23,6 +24,8 @@ export const FormTextField = observer(function FormTextField({
   scrollID,
   keyboardType,
 }: FormTextFieldProps) {
+  const isNumber = field.type === 'FIELD_TYPE_NUMBER';
+
   async function keepInView() {
     await delay(keyboardMs);
     scrollToField(scrollID, form, field);
@@ -33,7 +36,7 @@ export const FormTextField = observer(function FormTextField({
       errorText={formFieldError(form, field)}
       keyboardType={keyboardType}
       nativeID={fieldID(form, field)}
-      onChange={(text) => form.onValueChange(field, text)}
+      onChange={(text) => form.onValueChange(field, isNumber ? toLatinDigits(text) : text)}
       onFocus={keepInView}
       placeholder={formFieldLabel(field)}
       value={field.value}

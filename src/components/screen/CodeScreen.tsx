@@ -15,6 +15,8 @@ interface CodeScreenProps {
   title: string;
   description: string;
   hideBack?: boolean;
+  /** Of the field. */
+  placeholder?: string;
   code: string;
   onChange: (code: string) => void;
   codeError?: string;
@@ -36,6 +38,7 @@ export function CodeScreen({
   title,
   description,
   hideBack,
+  placeholder,
   code,
   onChange,
   codeError,
@@ -84,7 +87,7 @@ export function CodeScreen({
         onSubmitPress={() => {
           if (code !== '') onConfirm();
         }}
-        placeholder={translate('emailVerificationCodePlaceholder')}
+        placeholder={placeholder ?? translate('emailVerificationCodePlaceholder')}
         returnKeyType="done"
         textContentType="oneTimeCode"
         value={code}

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import { FlatList, type FlatListProps, Platform, StyleSheet } from 'react-native';
+import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { ms, sizes } from '@/theme';
+import { listRole } from './listRole';
 import { SimpleBottomSheetListItem } from './SimpleBottomSheetListItem';
 import { SimpleListLoadingBottomSheet } from './SimpleListLoadingBottomSheet';
 
@@ -46,6 +47,7 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
   return (
     <FlatList
       {...list}
+      // Rows of the caller's are no options.
       {...(onRenderItem ? undefined : listRole)}
       contentContainerStyle={styles.content}
       data={renderItem ? items.filter(renderItem) : items.slice()}
@@ -71,9 +73,6 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
     />
   );
 });
-
-// Phones know no such role, and rows of the caller's are no options.
-const listRole: object = Platform.OS === 'web' ? { role: 'listbox' } : {};
 
 const Separator = () => <AppDivider color="gray400" />;
 const Footer = () => <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} />;

@@ -1,13 +1,13 @@
 import type { KeyboardEvent } from 'react';
 import { Platform } from 'react-native';
 
-/** A run of text takes no focus in the browser unless told to. */
+/** The browser's toolkit leaves this key to real links, and gives a run of text no focus either. */
 export function pressByEnter(press: () => void): object | undefined {
   if (Platform.OS !== 'web') return undefined;
   return {
     tabIndex: 0,
-    onKeyDown(event: KeyboardEvent) {
-      if (event.key === 'Enter') press();
+    onKeyDownCapture(event: KeyboardEvent) {
+      if (event.key === 'Enter' && !event.repeat) press();
     },
   };
 }

@@ -339,8 +339,13 @@ export class Api {
       }),
     );
 
-  makeInternalTransfer = (transfer: T.TransferParties) =>
-    request(httpV1.post<T.TransferAnswer>('/internal-transfers/v1/internal-transfer', transfer));
+  /** `headers`: an `OrderKey`'s, for a transfer that may have to be pressed for again. */
+  makeInternalTransfer = (transfer: T.TransferParties, headers?: Record<string, string>) =>
+    request(
+      httpV1.post<T.TransferAnswer>('/internal-transfers/v1/internal-transfer', transfer, {
+        headers,
+      }),
+    );
 
   fetchWithdrawCardsList = () =>
     request(httpV1.get<T.WithdrawalCardsAnswer>('/payments/v1/withdrawal-cards-list'));
@@ -356,11 +361,17 @@ export class Api {
       }),
     );
 
-  createWithdraw = (withdrawal: T.HostedWithdrawal) =>
-    request(httpV1.post<T.WithdrawalAnswer>('/payments/v3/create-withdrawal', withdrawal));
+  createWithdraw = (withdrawal: T.HostedWithdrawal, headers: Record<string, string>) =>
+    request(
+      httpV1.post<T.WithdrawalAnswer>('/payments/v3/create-withdrawal', withdrawal, { headers }),
+    );
 
-  createCardWithdraw = (withdrawal: T.CardWithdrawal) =>
-    request(httpV1.post<T.WithdrawalAnswer>('/payments/v2/create-card-withdrawal', withdrawal));
+  createCardWithdraw = (withdrawal: T.CardWithdrawal, headers: Record<string, string>) =>
+    request(
+      httpV1.post<T.WithdrawalAnswer>('/payments/v2/create-card-withdrawal', withdrawal, {
+        headers,
+      }),
+    );
 
   /** Neither waits for the network nor is sent again. */
   uploadCardPhoto = (file: T.UploadFile) =>

@@ -165,7 +165,7 @@ test('saved data fill all but the amount, and leave with their card', () => {
 
 test('a message opens the tab of its field; one without a field is in nobody’s way', () => {
   const model = open({ prefillData: [{ instanceID: '1', prefillValues: [] }] });
-  expect(model.showErrors(model.findErrors())).toBe(true);
+  expect(model.validateForm()).toBe(true);
   expect([model.saved.activeTab, model.error]).toEqual([0, { holder: 'Whose account?' }]);
 
   model.onValueChange(field(model, 'holder'), 'Maya');

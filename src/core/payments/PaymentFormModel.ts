@@ -180,13 +180,20 @@ export class PaymentFormModel {
   }
 
   /** What the form's own checks find. */
-  findErrors(): ApiFieldErrors {
+  private findErrors(): ApiFieldErrors {
     return Object.fromEntries(
       this.record.fields.map((field) => [
         formFieldTitle(field),
-        validateH2pFormField(field, this.amount.gatewayLimits),
+        validateH2pFormField({ ...field, value: this.entered(field) }, this.amount.gatewayLimits),
       ]),
     );
+  }
+
+  /** For the press that would send the form. True when something is wrong, which the customer then sees. */
+  validateForm() {
+    const [amountField] = this.amountInputField;
+    if (amountField) this.amount.syncNormalizedAmount(amountField);
+    return this.showErrors(this.hasErrors ? this.error : this.findErrors());
   }
 
   /**
@@ -237,9 +244,14 @@ export class PaymentFormModel {
     return data;
   }
 
-  private sentValue({ type, value = '', defaultValue }: FormField) {
+  private entered({ value = '' }: FormField) {
+    return this.flow.sendsEverything ? value.trim() : value;
+  }
+
+  private sentValue(field: FormField) {
+    const { type, defaultValue } = field;
     if (type === 'FIELD_TYPE_AMOUNT') return this.amount.receiveAmount;
-    const entered = this.flow.sendsEverything ? value.trim() : value;
+    const entered = this.entered(field);
     // The customer has taken that tick away.
     if (type === 'FIELD_TYPE_CHECKBOX' && defaultValue === 'true') return entered;
     return entered || defaultValue;

@@ -11,6 +11,14 @@ import type { PaymentTarget, TargetsAnswer } from './types';
 export const placeType = ({ type }: Pick<TransferModel, 'type'>) =>
   type === 'wallet' ? 'OT_WALLET' : 'OT_ACCOUNT';
 
+/** The wallet or account itself, with its balance. */
+export function findPlace({ wallets, accounts }: TransferSources, place?: TransferModel) {
+  if (!place) return undefined;
+  return place.type === 'wallet'
+    ? wallets.find(({ walletID }) => String(walletID) === String(place.id))
+    : accounts.find(({ accountID }) => String(accountID) === String(place.id));
+}
+
 /** What was asked for, if it is listed; without a wish the first wallet, else the first account. */
 export function getInitialTransferModel(
   wish: TransferModel | undefined,
@@ -79,6 +87,11 @@ export class PlaceChoice {
     return this.load.isInitialLoading;
   }
 
+  /** Nothing is known of the customer's wallets and accounts. */
+  get hasFailed() {
+    return !this.load.data && this.load.failure !== undefined;
+  }
+
   get sources(): TransferSources {
     return asSources(this.load.data?.targets ?? []);
   }
@@ -86,6 +99,10 @@ export class PlaceChoice {
   get chosen(): TransferModel | undefined {
     if (!this.load.data) return undefined;
     return keepChosenTransferModel(this.picked, this.initial, this.sources);
+  }
+
+  get balance() {
+    return findPlace(this.sources, this.chosen)?.balance;
   }
 
   fetch() {

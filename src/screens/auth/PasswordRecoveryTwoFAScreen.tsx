@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BackupCodeInput } from '@/components/inputs/BackupCodeInput';
 import { CodeInput } from '@/components/inputs/CodeInput';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { useBusy } from '@/core/loading/useBusy';
@@ -46,7 +46,7 @@ export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwo
       }
     });
 
-  const Field = isBackup ? PrimaryInput : CodeInput;
+  const Field = isBackup ? BackupCodeInput : CodeInput;
   return (
     <FormScreen
       title={translate('confirmTitle')}

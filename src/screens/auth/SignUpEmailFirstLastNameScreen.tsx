@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NameInput } from '@/components/inputs/NameInput';
 import { InformationView } from '@/components/rows/InformationView';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore, maxNameLength } from '@/core/auth/authStore';
@@ -103,7 +103,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
         onSubmitPress={() => firstNameField.current?.focus()}
         value={email}
       />
-      <PrimaryInput
+      <NameInput
         {...nameField}
         ref={firstNameField}
         errorText={error.firstName || undefined}
@@ -113,7 +113,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
         textContentType="givenName"
         value={firstName}
       />
-      <PrimaryInput
+      <NameInput
         {...nameField}
         ref={lastNameField}
         errorText={error.lastName || undefined}

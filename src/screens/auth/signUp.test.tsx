@@ -30,8 +30,11 @@ async function fillForm(address: string) {
 
 async function chooseCountry(name: string) {
   await page.getByRole('button', { name: 'United States' }).click();
-  await page.getByRole('searchbox', { name: 'Search' }).fill(name.slice(0, 3));
-  await page.getByRole('button', { name }).click();
+  const search = page.getByRole('searchbox', { name: 'Search' });
+  await search.fill('Atlantis');
+  await expect.element(page.getByText('No results found')).toBeVisible();
+  await search.fill(name.slice(0, 3));
+  await page.getByRole('option', { name }).click();
   await expect.element(page.getByRole('searchbox')).not.toBeInTheDocument();
 }
 
@@ -114,7 +117,7 @@ test('a forbidden device country is named and closes the form until another is c
   await expect.element(page.getByText('Registration is disallowed for residents')).toBeVisible();
   await expect.element(proceed).toBeDisabled();
   await page.getByRole('button', { name: 'Canada' }).click();
-  await page.getByRole('button', { name: 'Albania' }).click();
+  await page.getByRole('option', { name: 'Albania' }).click();
   await expect.element(proceed).toBeEnabled();
 });
 

@@ -100,17 +100,9 @@ export class DepositFormStore {
     this.calculateBonus();
   }
 
-  /** True when something is wrong, which the customer then sees. */
-  validateForm() {
-    const { form } = this;
-    const [amountField] = form.amountInputField;
-    if (amountField) form.amount.syncNormalizedAmount(amountField);
-    return form.showErrors(form.hasErrors ? form.error : form.findErrors());
-  }
-
   /** The screen with which the deposit goes on; nothing when it was stopped, refused or has begun. */
   async createDeposit(flow: DepositFlow): Promise<RouteCall | undefined> {
-    if (this.isCreating || this.validateForm()) return undefined;
+    if (this.isCreating || this.form.validateForm()) return undefined;
     this.isCreating = true;
     try {
       return await this.create(flow);

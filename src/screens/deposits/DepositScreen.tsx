@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { type ComponentProps, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { FeatureBadges } from '@/components/payments/FeatureBadges';
 import { GatewaysList } from '@/components/payments/GatewaysList';
 import { PaymentTags } from '@/components/payments/PaymentTags';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
@@ -16,13 +17,18 @@ import { useAppTranslation } from '@/localization/i18n';
 import { appTheme, ms, sizes } from '@/theme';
 import { DepositStore } from './DepositStore';
 import { DepositBanner } from './views/DepositBanner';
-import { DepositFeatures } from './views/DepositFeatures';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {
     DepositScreen: { account?: TransferModel; onSuccess?: () => void } | undefined;
   }
 }
+
+const features: ComponentProps<typeof FeatureBadges>['features'] = [
+  ['ic_check_circle', 'zeroCommission'],
+  ['ic_currency_dollar', 'bonusDepositUpTo75'],
+  ['ic_clock_filled', 'fastProcessingTime'],
+];
 
 /** Every deposit begins here: where it goes, and by which gateway it comes. */
 export const DepositScreen = observer(function DepositScreen() {
@@ -77,7 +83,7 @@ export const DepositScreen = observer(function DepositScreen() {
                   title={t('depositTo')}
                   type="to"
                 />
-                <DepositFeatures />
+                <FeatureBadges features={features} />
               </View>
               <PaymentTags store={gateways} paddingHorizontal={ms(16)} />
               <DepositBanner />

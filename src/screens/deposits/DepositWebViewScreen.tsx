@@ -1,8 +1,8 @@
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import { useRouteParams } from '@/core/navigation/navigation';
+import { paymentPageHeaders } from '@/core/payments/paymentPageHeaders';
 import { useAppTranslation } from '@/localization/i18n';
 import type { DepositFlow } from './depositFlow';
-import { paymentPageHeaders } from './paymentPageHeaders';
 import { readReturnAddress } from './returnAddress';
 import { useDepositEnd } from './useDepositEnd';
 

@@ -5,10 +5,10 @@ import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import { availableEndpoints } from '@/core/api/endpoints';
 import { useRouteParams } from '@/core/navigation/navigation';
+import { paymentPageHeaders } from '@/core/payments/paymentPageHeaders';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import type { DepositFlow } from './depositFlow';
-import { paymentPageHeaders } from './paymentPageHeaders';
 import { readProviderAddress, readReturnAddress } from './returnAddress';
 import { useDepositEnd } from './useDepositEnd';
 

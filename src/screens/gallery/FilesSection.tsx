@@ -2,10 +2,8 @@ import { makeAutoObservable } from 'mobx';
 import { useState } from 'react';
 import { Image } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import {
-  type PickedDocument,
-  ProfileUploadDocumentView,
-} from '@/components/documents/ProfileUploadDocumentView';
+import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
+import { ProfileUploadDocumentView } from '@/components/documents/ProfileUploadDocumentView';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { downloadFileToDevice } from '@/core/files/fileDownload';

@@ -71,7 +71,7 @@ test('a customer without anything is offered an account, and no deposit', async 
   await text('Make a deposit').click();
   expect(routeName()).toBe('HomeTab');
   await tab('Wallets').click();
-  expect(text('See all').query()).toBeNull();
+  await expect.element(text('See all')).not.toBeInTheDocument();
   await tab('Accounts').click();
   await button('Open').last().click();
   await expect.poll(routeName).toBe('CreateAccountScreen');
@@ -198,6 +198,7 @@ test('other screens scroll to a bonus card that another feature has put in its p
 
   await expect.element(text('$12,480.55')).toBeVisible();
   await tab('Wallets').click();
+  await expect.element(text('Day 3 of 5')).not.toBeInTheDocument();
   emitter.emit('scrollToBonusOnHomePage', { tariffName: 'standard' });
   expect(text('Day 3 of 5').query()).toBeNull();
   emitter.emit('scrollToBonusOnHomePage', { tariffName: 'Bonus 150' });

@@ -1,7 +1,15 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
+import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import {
+  type ReactNode,
+  useCallback,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { HomeHeaderRightButtons } from '@/components/headers/HomeHeaderRightButtons';
@@ -49,8 +57,7 @@ declare module '@/core/navigation/navigation' {
 }
 
 const tabChangeMs = 300;
-/** What a greeting without a name ends in; Arabic brings its direction marks. */
-const danglingComma = /[\s,،\u2066\u2069]+$/;
+const comma = /[,،]$/;
 
 const hasAccountsAndWallets = () =>
   accountsWalletsStore.accounts.length > 0 && accountsWalletsStore.wallets.length > 0;
@@ -70,6 +77,9 @@ export const HomeTab = observer(function HomeTab() {
   const [isFirstLoad, setFirstLoad] = useState(() => !hasAccountsAndWallets());
   const [isRefreshing, setRefreshing] = useState(false);
   const { activeTab } = store;
+  // The pressed tab lights up at once; the cards follow when they are ready.
+  const drawnTab = useDeferredValue(activeTab);
+  useEffect(() => store.setDrawnTab(drawnTab), [store, drawnTab]);
 
   const refreshWidgets = widgets.refresh;
 
@@ -93,6 +103,7 @@ export const HomeTab = observer(function HomeTab() {
     if (!anchor) return;
     if (anchor === BONUS_150_HOME_ANCHOR && store.activeTab === walletsTab) {
       store.setActiveTab(accountsTab);
+      await when(() => store.drawnTab === accountsTab);
       await delay(tabChangeMs);
     }
     viewHelpers.scrollToChild({ scrollNativeID: HOME_SCROLL_VIEW_ANCHOR, childNativeID: anchor });
@@ -128,11 +139,12 @@ export const HomeTab = observer(function HomeTab() {
 
   const { backgroundPrimary } = appTheme.colors;
   const { displayName } = currentUserStore;
-  const greeting = t('helloUser', { name: displayName });
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader
-        title={displayName ? greeting : greeting.replace(danglingComma, '')}
+        title={
+          displayName ? t('helloUser', { name: displayName }) : t('profileHello').replace(comma, '')
+        }
         titleAlign="left"
         titleNumberOfLines={1}
         hideBack
@@ -156,7 +168,7 @@ export const HomeTab = observer(function HomeTab() {
           {widget('newYear', bannerStore.newYearCards)}
           <HomeBonusHeaderWidget />
           <TabsView store={store} paddingHorizontal={ms(16)} />
-          {activeTab === accountsTab ? (
+          {drawnTab === accountsTab ? (
             <>
               <HomeTabAccountsHorizontalList type="PAAT_REAL" />
               <HomeTabAccountsHorizontalList type="PAAT_DEMO" />

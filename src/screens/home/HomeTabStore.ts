@@ -5,6 +5,8 @@ export const walletsTab = 1;
 
 export class HomeTabStore {
   activeTab = accountsTab;
+  /** Whose cards are drawn; they follow the active tab. */
+  drawnTab = accountsTab;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -16,5 +18,9 @@ export class HomeTabStore {
 
   setActiveTab(index: number) {
     this.activeTab = index;
+  }
+
+  setDrawnTab(index: number) {
+    this.drawnTab = index;
   }
 }

@@ -142,7 +142,7 @@ describe('the country', () => {
     await row.click();
     await page.getByPlaceholder('Search').fill('alb');
     await sandbox.script({ path: '/user/v1/country', status: 500, body: {}, held: 'it', times: 1 });
-    await button('Albania').click();
+    await page.getByRole('option', { name: 'Albania' }).click();
     await expect.element(row).toHaveTextContent('Albania');
     await sandbox.release('it');
     await shownAlert();

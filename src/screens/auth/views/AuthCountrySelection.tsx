@@ -26,7 +26,7 @@ export const AuthCountrySelection = observer(function AuthCountrySelection({
   const translate = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
   const picked = useRef<Country>(undefined);
-  const { selectedCountry, rawUserCountry } = countryStore;
+  const country = countryStore.selectedCountry ?? countryStore.rawUserCountry;
 
   useEffect(() => {
     let isOpen = true;
@@ -40,19 +40,25 @@ export const AuthCountrySelection = observer(function AuthCountrySelection({
   }, []);
 
   function reportPick() {
-    const country = picked.current;
+    const chosen = picked.current;
     picked.current = undefined;
-    if (country) onSelect?.(country);
+    if (chosen) onSelect?.(chosen);
   }
 
   return (
     <View style={styles.block}>
-      <AppText color="textSecondary" textAlign="center">
+      {/* Keeps its room, so that nothing moves when the country is found. */}
+      <AppText
+        aria-hidden={!country}
+        color="textSecondary"
+        textAlign="center"
+        style={!country && styles.unknown}
+      >
         {translate('welcomeCountry')}
       </AppText>
       <AppTouchable hitSlop={ms(12)} onPress={() => sheet.current?.present()} style={styles.line}>
         <AppText color="textLink" fontFamily="f16w500" numberOfLines={1} style={styles.name}>
-          {(selectedCountry ?? rawUserCountry)?.name ?? 'unknown'}
+          {country?.name ?? translate(countryRegionKeys.selectCountry)}
         </AppText>
         <IconView icon="ic_chevron_down_mini" size={ms(16)} color={appTheme.colors.textLink} />
       </AppTouchable>
@@ -75,6 +81,7 @@ export const AuthCountrySelection = observer(function AuthCountrySelection({
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: ms(4) },
+  unknown: { opacity: 0 },
   line: { flexDirection: 'row', alignItems: 'center', gap: ms(4), maxWidth: '100%' },
   name: { flexShrink: 1 },
 });

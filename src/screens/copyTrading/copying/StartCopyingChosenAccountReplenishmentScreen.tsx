@@ -14,6 +14,7 @@ import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
+import { whileCovered } from '../whileCovered';
 import { CopyingAccountSteps } from './CopyingAccountSteps';
 import type { CopyingMode } from './copyingTypes';
 import { CommissionForCopyingView, ReplenishmentChooseCommission } from './ReplenishmentCommission';
@@ -62,11 +63,12 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
 
     const start = () =>
       run(async () => {
-        if (!(await store.strategySubscription())) {
+        const isCopying = await whileCovered(store.strategySubscription);
+        if (!navigation.isFocused()) return;
+        if (!isCopying) {
           showErrorToast(t('failedCopy'));
           return;
         }
-        if (!navigation.isFocused()) return;
         navigation.popToTop();
         emitter.emit('didSubscribeOnStrategy', strategyID);
       });
@@ -140,6 +142,7 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
 const styles = StyleSheet.create({
   buttons: { gap: ms(12) },
   sections: { gap: ms(24), marginTop: ms(24) },
-  funds: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
-  fund: { flexGrow: 1, flexShrink: 1 },
+  // Long words take two lines.
+  funds: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ms(8) },
+  fund: { flexGrow: 1 },
 });

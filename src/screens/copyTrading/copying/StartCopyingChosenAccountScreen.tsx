@@ -87,7 +87,11 @@ export const StartCopyingChosenAccountScreen = observer(function StartCopyingCho
       <View style={styles.sections}>
         <CopyingAccountSteps step={2} completedStep={1} />
         <StartCopyingChosenAccountView item={item} title={copyingAccountTitle(copyingType)} />
-        {copyingType !== 'account' && <RealAccountDetailsMetaTraderSettings store={store} />}
+        {copyingType !== 'account' && (
+          <View style={styles.settings}>
+            <RealAccountDetailsMetaTraderSettings store={store} />
+          </View>
+        )}
         <View style={styles.section}>
           <AppText accessibilityRole="header" fontFamily="f20w500">
             {t('chooseProportion')}
@@ -123,4 +127,6 @@ const styles = StyleSheet.create({
   buttons: { gap: ms(12) },
   sections: { gap: ms(24), marginTop: ms(24) },
   section: { gap: ms(12) },
+  // Their heading brings room of its own.
+  settings: { marginTop: -ms(24) },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { pressBySpace } from '@/components/selection/pressBySpace';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
@@ -21,20 +21,23 @@ export const CreateStrategyAgreeCheckbox = observer(function CreateStrategyAgree
   const text = t('agreeWithTerms');
   const toggle = () => store.setAgree(!store.isAgree);
   return (
-    <View style={styles.row}>
-      {/* Below the words: a link can't stand within a checkbox. */}
+    // The words can be pressed like the box, which stands beside them for the links in them.
+    <AppTouchable
+      accessible={false}
+      accessibilityRole={undefined}
+      onPress={toggle}
+      style={styles.row}
+    >
       <AppTouchable
         accessibilityLabel={text.replace(linkMarks, '$1')}
         accessibilityRole="checkbox"
         aria-checked={store.isAgree}
+        hitSlop={ms(8)}
         onPress={toggle}
-        style={StyleSheet.absoluteFill}
         {...pressBySpace(toggle)}
-      />
-      <IconView
-        icon={store.isAgree ? 'ic_checkbox_checked_1' : 'ic_checkbox_unchecked_1'}
-        style={styles.untouched}
-      />
+      >
+        <IconView icon={store.isAgree ? 'ic_checkbox_checked_1' : 'ic_checkbox_unchecked_1'} />
+      </AppTouchable>
       <AppMarkdownText
         fontFamily="f16w400"
         linkColor="brandDark"
@@ -42,12 +45,11 @@ export const CreateStrategyAgreeCheckbox = observer(function CreateStrategyAgree
         text={text}
         textAlign="auto"
       />
-    </View>
+    </AppTouchable>
   );
 });
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: ms(8), minHeight: ms(44) },
-  untouched: { pointerEvents: 'none' },
   text: { flexShrink: 1 },
 });

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import type { PickedDocument } from '@/components/documents/ProfileUploadDocumentView';
+import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
 import { refuse, showErrorToast } from '@/core/api/showFormErrors';
 import { httpError } from '@/core/reporting/errors';

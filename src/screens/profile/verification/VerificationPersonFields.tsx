@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { CountryField } from '@/components/countries/CountryField';
 import { countryRegionKeys } from '@/components/countries/countryRegionKeys';
+import { NameInput } from '@/components/inputs/NameInput';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { DateDropdownSelection } from '@/components/selection/DateDropdownSelection';
 import { useAppTranslation } from '@/localization/i18n';
@@ -17,7 +18,7 @@ export const VerificationPersonFields = observer(function VerificationPersonFiel
   const { error } = store;
   return (
     <>
-      <PrimaryInput
+      <NameInput
         white
         autoCapitalize="words"
         errorText={error?.firstName}
@@ -27,7 +28,7 @@ export const VerificationPersonFields = observer(function VerificationPersonFiel
         textContentType="givenName"
         value={store.firstName}
       />
-      <PrimaryInput
+      <NameInput
         white
         autoCapitalize="words"
         errorText={error?.middleName}
@@ -36,7 +37,7 @@ export const VerificationPersonFields = observer(function VerificationPersonFiel
         placeholder={translate('profileMiddlePlaceholder')}
         value={store.middleName}
       />
-      <PrimaryInput
+      <NameInput
         white
         autoCapitalize="words"
         errorText={error?.lastName}

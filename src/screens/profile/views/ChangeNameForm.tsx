@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NameInput } from '@/components/inputs/NameInput';
 import { useAppTranslation } from '@/localization/i18n';
-import { nameSanitize } from '@/utils/validators';
 import { type ChangeFormProps, ProfileChangeForm } from './ProfileChangeForm';
 
 export const ChangeNameForm = observer(function ChangeNameForm({ store, close }: ChangeFormProps) {
@@ -21,20 +20,20 @@ export const ChangeNameForm = observer(function ChangeNameForm({ store, close }:
       canConfirm={firstName !== '' && lastName !== ''}
       onConfirm={confirm}
     >
-      <PrimaryInput
+      <NameInput
         autoCapitalize="words"
         errorText={store.error?.firstName}
         maxLength={32}
-        onChange={(text) => setFirstName(nameSanitize(text))}
+        onChange={setFirstName}
         placeholder={translate('profileFirstNamePlaceholder')}
         textContentType="givenName"
         value={firstName}
       />
-      <PrimaryInput
+      <NameInput
         autoCapitalize="words"
         errorText={store.error?.lastName}
         maxLength={32}
-        onChange={(text) => setLastName(nameSanitize(text))}
+        onChange={setLastName}
         placeholder={translate('profileLastNamePlaceholder')}
         textContentType="familyName"
         value={lastName}

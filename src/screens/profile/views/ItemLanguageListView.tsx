@@ -3,6 +3,8 @@ import { FlatList, StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { listRole } from '@/components/selection/listRole';
+import { pressBySpace } from '@/components/selection/pressBySpace';
 import type { ProfileChangeLanguageStore } from '@/core/language/ProfileChangeLanguageStore';
 import type { LanguageItem } from '@/platform/locales';
 import { AppText, ms, sizes } from '@/theme';
@@ -20,6 +22,7 @@ export const ItemLanguageListView = observer(function ItemLanguageListView({
   const current = store.code?.code;
   return (
     <FlatList
+      {...listRole}
       contentContainerStyle={styles.content}
       data={store.items.slice()}
       extraData={current}
@@ -30,7 +33,13 @@ export const ItemLanguageListView = observer(function ItemLanguageListView({
       renderItem={({ item }) => {
         const isCurrent = item.code === current;
         return (
-          <AppTouchable aria-selected={isCurrent} onPress={() => onChoose(item)} style={styles.row}>
+          <AppTouchable
+            aria-selected={isCurrent}
+            onPress={() => onChoose(item)}
+            role="option"
+            style={styles.row}
+            {...pressBySpace(() => onChoose(item))}
+          >
             <AppText
               color={isCurrent ? 'textPrimary' : 'gray600'}
               fontFamily={isCurrent ? 'f16w500' : 'f16w400'}

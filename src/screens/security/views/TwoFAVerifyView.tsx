@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BackupCodeInput } from '@/components/inputs/BackupCodeInput';
 import { CodeInput } from '@/components/inputs/CodeInput';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import { showHelp } from '@/components/sheets/showHelp';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
@@ -73,7 +73,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
       }
     });
 
-  const Field = isBackup ? PrimaryInput : CodeInput;
+  const Field = isBackup ? BackupCodeInput : CodeInput;
   return (
     <>
       <SheetScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">

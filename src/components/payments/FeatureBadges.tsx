@@ -3,13 +3,10 @@ import { type IconName, IconView } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 
-const features: [IconName, TranslationKey][] = [
-  ['ic_check_circle', 'zeroCommission'],
-  ['ic_currency_dollar', 'bonusDepositUpTo75'],
-  ['ic_clock_filled', 'fastProcessingTime'],
-];
+type Feature = [icon: IconName, text: TranslationKey];
 
-export function DepositFeatures() {
+/** What speaks for a payment, in few words. */
+export function FeatureBadges({ features }: { features: Feature[] }) {
   const t = useAppTranslation();
   return (
     <View style={styles.badges}>

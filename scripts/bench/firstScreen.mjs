@@ -1,0 +1,52 @@
+// What a new customer fetches and waits for, against a blank app of the same libraries.
+import { median, openPhone } from './phone.mjs';
+
+const rounds = 9;
+
+async function start(browser, address, text) {
+  const { page, session, close } = await openPhone(browser, address);
+  await session.send('Network.enable');
+  let bytes = 0;
+  session.on('Network.loadingFinished', (event) => {
+    bytes += event.encodedDataLength;
+  });
+  // The page itself notes the frame that brings the text: asking from outside comes in steps.
+  await page.addInitScript((wanted) => {
+    const observer = new MutationObserver(() => {
+      if (!document.body?.textContent.includes(wanted)) return;
+      observer.disconnect();
+      requestAnimationFrame(() => {
+        window.firstScreenAt = performance.now();
+      });
+    });
+    observer.observe(document, { childList: true, subtree: true, characterData: true });
+  }, text);
+  await page.goto(address, { waitUntil: 'commit' });
+  const time = await (await page.waitForFunction(() => window.firstScreenAt)).jsonValue();
+  const seen = bytes;
+  await close();
+  return { time, bytes: seen };
+}
+
+export async function firstScreen({ browser, app, blank }) {
+  const starts = [];
+  for (let round = 0; round < rounds; round += 1) {
+    const theirs = await start(browser, blank, 'Blank');
+    starts.push({ theirs, ours: await start(browser, app, 'Welcome to Velmora') });
+  }
+  // Each pair shares what else the machine is busy with.
+  const compare = (name, field, unit) => ({
+    name,
+    value: median(starts.map(({ ours, theirs }) => ours[field] / theirs[field])),
+    unit: 'times the blank app',
+    aim: 1.3,
+    note: ['ours', 'theirs']
+      .map((side) => median(starts.map((pair) => pair[side][field])).toFixed(0))
+      .join(` to `)
+      .concat(` ${unit}`),
+  });
+  return [
+    compare('Fetched before the first screen', 'bytes', 'bytes'),
+    compare('Time to the first screen', 'time', 'ms'),
+  ];
+}

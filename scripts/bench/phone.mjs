@@ -1,0 +1,54 @@
+// A slow phone for the measures: the app's page with a backend of its own.
+const slowdown = 4;
+const password = 'Velmora2026';
+
+export const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
+
+/** Opens a new phone on an empty page. `session` speaks to its browser. */
+export async function openPhone(browser, address) {
+  const context = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    locale: 'en-US',
+  });
+  const world = { name: 'sandbox-world', value: `bench-${Math.random()}`, url: address };
+  await context.addCookies([world]);
+  await context.addInitScript(() => {
+    // A new phone has not been asked yet; some browsers refuse before anybody asks.
+    Object.defineProperty(Notification, 'permission', { value: 'default' });
+    // Only here does somebody read the device log, which costs the page time.
+    console.log = () => {};
+  });
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  return { page, session, close: () => context.close() };
+}
+
+const button = (name) => (page) => page.getByRole('button', { name, exact: true });
+
+const enterPin = async (page, title) => {
+  await page.getByRole('heading', { name: title }).waitFor();
+  await page.getByRole('textbox', { name: title }).pressSequentially('2580');
+};
+
+/** Signs in and gives the milliseconds in which the customer waited for the app. */
+export async function signIn(page, { email, balance }) {
+  let waited = 0;
+  const press = async (target, sight) => {
+    const startedAt = performance.now();
+    await target(page).tap();
+    await sight.waitFor();
+    waited += performance.now() - startedAt;
+  };
+  await button('Skip')(page).tap();
+  await page.getByRole('link', { name: 'Log in' }).tap();
+  await page.getByRole('textbox', { name: 'Email' }).fill(email);
+  await page.getByLabel('Password', { exact: true }).first().fill(password);
+  await press(button('Continue'), page.getByRole('heading', { name: 'Create a PIN' }));
+  await enterPin(page, 'Create a PIN');
+  await enterPin(page, 'Confirm the PIN');
+  await press(button('Not now'), page.getByText(balance, { exact: true }));
+  return waited;
+}

@@ -1,0 +1,91 @@
+import type { RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import {
+  AppAutoHeightBottomSheet,
+  type AppSheetHandle,
+} from '@/components/sheets/AppAutoHeightBottomSheet';
+import { choosePhoto, launchCamera, launchDocumentPicker } from '@/core/files/photoPicker';
+import { useAppTranslation } from '@/localization/i18n';
+import { ms, sizes } from '@/theme';
+import { delay } from '@/utils/delay';
+import { SheetButton } from './SheetButton';
+
+export interface PickedDocument {
+  /** The file's address, on the device or on the server. */
+  id: string;
+  name: string;
+  type: 'photo' | 'document';
+  mimeType?: string;
+  isRemote: boolean;
+}
+
+async function takePhoto(): Promise<PickedDocument | undefined> {
+  const file = await launchCamera();
+  if (!file) return undefined;
+  const { uri, filename = '', mimeType } = file;
+  return { id: uri, name: filename, type: 'photo', mimeType, isRemote: false };
+}
+
+async function pickPhoto(): Promise<PickedDocument | undefined> {
+  const photo = await choosePhoto(false);
+  if (photo?.type !== 'success') return undefined;
+  const { path, filename, mimeType } = photo;
+  return { id: path, name: filename, type: 'photo', mimeType, isRemote: false };
+}
+
+async function pickPdf(): Promise<PickedDocument | undefined> {
+  const file = await launchDocumentPicker();
+  if (!file) return undefined;
+  const { uri, filename = 'unknown.pdf', mimeType = 'application/pdf' } = file;
+  return { id: uri, name: filename, type: 'document', mimeType, isRemote: false };
+}
+
+interface ChooseUploadTypeSheetProps {
+  ref: RefObject<AppSheetHandle | null>;
+  onPick: (document: PickedDocument) => void;
+}
+
+/** Asks where a document comes from, and fetches it. */
+export function ChooseUploadTypeSheet({ ref, onPick }: ChooseUploadTypeSheetProps) {
+  const translate = useAppTranslation();
+
+  const addWith = (pick: () => Promise<PickedDocument | undefined>) => async () => {
+    ref.current?.dismiss();
+    // The sheet is gone before a screen of the system opens.
+    await delay(1000);
+    const document = await pick();
+    if (document) onPick(document);
+  };
+
+  return (
+    <AppAutoHeightBottomSheet
+      maxHeight={sizes.bottomSheetMaxHeight}
+      ref={ref}
+      title={translate('profileSelectDocument')}
+    >
+      <View style={styles.sheet}>
+        <SheetButton
+          icon="ic_camera"
+          onPress={addWith(takePhoto)}
+          title="profileSelectDocumentCamera"
+        />
+        <SheetButton
+          icon="ic_photo"
+          onPress={addWith(pickPhoto)}
+          title="profileSelectDocumentGallery"
+        />
+        <SheetButton
+          icon="ic_document_text"
+          onPress={addWith(pickPdf)}
+          title="profileSelectDocumentButton"
+        />
+        <PrimaryButton onPress={() => ref.current?.dismiss()} title={translate('profileCancel')} />
+      </View>
+    </AppAutoHeightBottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom + ms(16) },
+});

@@ -1,0 +1,13 @@
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import type { PagerDragProps } from './PagerDrag.types';
+
+/** Lets the finger turn the pages. */
+export function PagerDrag({ motion, children }: PagerDragProps) {
+  const pan = Gesture.Pan()
+    .activeOffsetX([-12, 12])
+    .failOffsetY([-12, 12])
+    .onStart(() => motion.hold())
+    .onUpdate((event) => motion.drag(event.translationX))
+    .onEnd((event) => motion.release(event.velocityX));
+  return <GestureDetector gesture={pan}>{children}</GestureDetector>;
+}

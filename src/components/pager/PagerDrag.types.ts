@@ -1,0 +1,15 @@
+import type { ReactElement } from 'react';
+
+/** How the row of pages follows the finger; distances in points. */
+export interface PagerMotion {
+  hold: () => void;
+  drag: (distance: number) => void;
+  /** Points a second. */
+  release: (speed: number) => void;
+}
+
+export interface PagerDragProps {
+  motion: PagerMotion;
+  /** The pages' window. */
+  children: ReactElement;
+}

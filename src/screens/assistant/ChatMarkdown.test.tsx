@@ -1,0 +1,40 @@
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { links } from '@/platform/links';
+import { render } from '@/testing/render';
+import { ChatMarkdown, rewriteCallouts } from './ChatMarkdown';
+
+test.each([
+  ['> [!TIP]\n> Save', '> **Tip:** 💡\n> Save'],
+  ['so > [!note]', 'so > **Note:**\n'],
+  ['> [!WARNING]\n\n   Mind', '> **Warning:** ⚠️\nMind'],
+  ['>\n[!CAUTION] Stop', '> **Caution:** 🛑\nStop'],
+  ['[!TIP] > [!OTHER]', '[!TIP] > [!OTHER]'],
+])('%j becomes %j', (text, rewritten) => {
+  expect(rewriteCallouts(text)).toBe(rewritten);
+});
+
+const answer = `# Rates
+
+- [site](https://velmora.test/x)
+- [trap](javascript:alert(1))
+
+![chart](https://spy.test/p.png)
+
+<b>5 < 6</b>
+
+| a | b |
+|---|---|
+| 1 | **2** |`;
+
+test('an answer leads to web pages and mail only, and loads no pictures', async () => {
+  const open = vi.spyOn(links, 'open').mockResolvedValue();
+  render(<ChatMarkdown>{answer}</ChatMarkdown>);
+  await page.getByRole('link', { name: 'site' }).click();
+  expect(open).toHaveBeenCalledWith('https://velmora.test/x');
+  expect(page.getByRole('link', { name: 'trap' }).query()).toBeNull();
+  await expect.element(page.getByText('trap')).toBeVisible();
+  expect(document.querySelector('img')).toBeNull();
+  await expect.element(page.getByRole('heading', { name: 'Rates' })).toBeVisible();
+  await expect.element(page.getByRole('cell', { name: '2' })).toBeVisible();
+});

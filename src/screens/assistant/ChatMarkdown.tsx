@@ -1,0 +1,228 @@
+import { marked, type Token, type Tokens } from 'marked';
+import { Fragment, memo, type ReactNode, useMemo } from 'react';
+import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { pressByEnter } from '@/components/text/pressByEnter';
+import { AppText, appTheme, FONTS, type FontName, fonts, ms } from '@/theme';
+import { openLink } from '@/utils/urls';
+
+const callouts: [marker: RegExp, label: string][] = [
+  [/>\s*\[!tip\]\s*/gi, '> **Tip:** 💡\n'],
+  [/>\s*\[!note\]\s*/gi, '> **Note:**\n'],
+  [/>\s*\[!warning\]\s*/gi, '> **Warning:** ⚠️\n'],
+  [/>\s*\[!important\]\s*/gi, '> **Important:** 🔥\n'],
+  [/>\s*\[!caution\]\s*/gi, '> **Caution:** 🛑\n'],
+];
+
+/** The markers with which the assistant begins a remark, as bold words. */
+export const rewriteCallouts = (text: string) =>
+  callouts.reduce((rewritten, [marker, label]) => rewritten.replace(marker, label), text);
+
+/** An answer comes from outside: it may lead to web pages and mail, and to nothing else. */
+const isAllowed = (address: string) => /^(https?:\/\/|mailto:)/i.test(address);
+
+function Link({ href, children }: { href: string; children: ReactNode }) {
+  const open = () => openLink(href);
+  if (!isAllowed(href)) return children;
+  return (
+    <Text
+      role="link"
+      onPress={open}
+      style={{ color: appTheme.colors.textLink }}
+      {...pressByEnter(open)}
+    >
+      {children}
+    </Text>
+  );
+}
+
+const plain = (text: string) =>
+  text
+    .replaceAll('&lt;', '<')
+    .replaceAll('&gt;', '>')
+    .replaceAll('&quot;', '"')
+    .replaceAll('&#39;', "'")
+    .replaceAll('&amp;', '&');
+
+function drawInline(tokens: Token[] = []): ReactNode {
+  // biome-ignore lint/suspicious/noArrayIndexKey: an answer is drawn as a whole
+  return tokens.map((token, index) => <Fragment key={index}>{drawRun(token)}</Fragment>);
+}
+
+function drawRun(token: Token): ReactNode {
+  switch (token.type) {
+    case 'strong':
+      return <Text style={styles.strong}>{drawInline(token.tokens)}</Text>;
+    case 'em':
+      return <Text style={styles.em}>{drawInline(token.tokens)}</Text>;
+    case 'del':
+      return <Text style={styles.del}>{drawInline(token.tokens)}</Text>;
+    case 'codespan':
+      return <Text style={styles.codeSpan}>{plain(token.text)}</Text>;
+    case 'br':
+      return '\n';
+    case 'link':
+      return <Link href={token.href}>{drawInline(token.tokens)}</Link>;
+    // A picture would tell its server who reads the answer: only its name is shown.
+    case 'image':
+      return <Link href={token.href}>{plain(token.text || token.href)}</Link>;
+    default:
+      return 'tokens' in token && token.tokens
+        ? drawInline(token.tokens)
+        : plain('text' in token ? token.text : token.raw);
+  }
+}
+
+const headings: { font: FontName; margin: number }[] = [
+  { font: 'f20w700', margin: 8 },
+  { font: 'f18w500', margin: 6 },
+  { font: 'f16w700', margin: 4 },
+];
+
+function List({ list }: { list: Tokens.List }) {
+  return (
+    <View role="list" style={styles.list}>
+      {list.items.map((item, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: an answer is drawn as a whole
+        <View key={index} role="listitem" style={styles.item}>
+          <Text style={styles.body}>
+            {list.ordered ? `${Number(list.start || 1) + index}.` : '•'}
+          </Text>
+          <View style={styles.itemText}>{item.tokens.map(drawBlock)}</View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** Wider than the answer, it scrolls sideways. */
+function Table({ table }: { table: Tokens.Table }) {
+  const { gray300, gray100 } = appTheme.colors;
+  const columns = table.header.map((cell, column) =>
+    Math.max(
+      ...[cell, ...table.rows.map((row) => row[column])].map((one) => one?.text.length ?? 0),
+    ),
+  );
+  const drawRow = (cells: Tokens.TableCell[], isHeader: boolean, key: number) => (
+    <View
+      key={key}
+      role="row"
+      style={[styles.row, { borderColor: gray300 }, isHeader && { backgroundColor: gray100 }]}
+    >
+      {cells.map((cell, column) => (
+        <Text
+          // biome-ignore lint/suspicious/noArrayIndexKey: an answer is drawn as a whole
+          key={column}
+          role={isHeader ? 'columnheader' : 'cell'}
+          style={[
+            styles.body,
+            styles.cell,
+            isHeader && styles.strong,
+            { width: ms(Math.min(Math.max((columns[column] ?? 0) * 8, 48), 180) + 16) },
+          ]}
+        >
+          {drawInline(cell.tokens)}
+        </Text>
+      ))}
+    </View>
+  );
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.list}>
+      <View role="table" style={[styles.table, { borderColor: gray300 }]}>
+        {drawRow(table.header, true, -1)}
+        {table.rows.map((row, index) => drawRow(row, false, index))}
+      </View>
+    </ScrollView>
+  );
+}
+
+function drawBlock(token: Token, index: number): ReactNode {
+  const { gray200, gray300, gray700 } = appTheme.colors;
+  switch (token.type) {
+    case 'space':
+    case 'def':
+      return null;
+    case 'heading': {
+      const { font, margin } = headings[Math.min(token.depth, 3) - 1] as (typeof headings)[number];
+      return (
+        <AppText
+          key={index}
+          role="heading"
+          fontFamily={font}
+          style={{ marginVertical: ms(margin) }}
+        >
+          {drawInline(token.tokens)}
+        </AppText>
+      );
+    }
+    case 'hr':
+      return <View key={index} style={[styles.rule, { borderColor: gray300 }]} />;
+    case 'code':
+      return (
+        <Text key={index} style={[styles.code, { backgroundColor: gray200 }]}>
+          {token.text}
+        </Text>
+      );
+    case 'blockquote':
+      return (
+        <View key={index} style={[styles.quote, { borderColor: gray700 }]}>
+          {token.tokens?.map(drawBlock)}
+        </View>
+      );
+    case 'list':
+      return <List key={index} list={token as Tokens.List} />;
+    case 'table':
+      return <Table key={index} table={token as Tokens.Table} />;
+    default:
+      return (
+        <Text key={index} style={styles.body}>
+          {drawRun(token)}
+        </Text>
+      );
+  }
+}
+
+/** An answer of the assistant. */
+export const ChatMarkdown = memo(function ChatMarkdown({ children }: { children: string }) {
+  const tokens = useMemo(() => marked.lexer(rewriteCallouts(children)), [children]);
+  return <View style={styles.answer}>{tokens.map(drawBlock)}</View>;
+});
+
+const styles = StyleSheet.create({
+  answer: { gap: ms(8) },
+  body: {
+    fontFamily: FONTS.regular,
+    fontSize: ms(14),
+    lineHeight: ms(20),
+    color: appTheme.colors.textPrimary,
+  },
+  strong: fonts.f14w500,
+  em: { fontStyle: 'italic' },
+  del: { textDecorationLine: 'line-through' },
+  codeSpan: {
+    ...fonts.f14w400,
+    paddingHorizontal: ms(4),
+    borderRadius: ms(4),
+    backgroundColor: appTheme.colors.gray200,
+  } as TextStyle,
+  code: {
+    ...fonts.f14w400,
+    marginVertical: ms(4),
+    padding: ms(8),
+    borderRadius: ms(8),
+    overflow: 'hidden',
+  },
+  quote: {
+    gap: ms(4),
+    marginVertical: ms(4),
+    paddingStart: ms(8),
+    borderStartWidth: 3,
+    backgroundColor: appTheme.colors.white,
+  },
+  rule: { marginVertical: ms(8), borderBottomWidth: 1 },
+  list: { flexGrow: 0, marginVertical: ms(4) },
+  item: { flexDirection: 'row', gap: ms(8), marginVertical: ms(2) },
+  itemText: { flex: 1, gap: ms(4) },
+  table: { borderWidth: 1, borderBottomWidth: 0, borderRadius: ms(8), overflow: 'hidden' },
+  row: { flexDirection: 'row', borderBottomWidth: 1 },
+  cell: { padding: ms(8) },
+});

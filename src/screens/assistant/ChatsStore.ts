@@ -1,0 +1,416 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { type ApiResult, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
+import { createNewest } from '@/core/loading/newest';
+import { httpError } from '@/core/reporting/errors';
+import { customerStore, whileSignedIn } from '@/core/session/signOut';
+import { uniqueBy } from '@/utils/collections';
+import { chatSections, isPinned } from './chatSections';
+import {
+  type ChatMessage,
+  type ChatPinAction,
+  type ChatReaction,
+  type ChatRecord,
+  chatsApi,
+  type MessagesAnswer,
+} from './chatsApi';
+
+/** A photo that waits for its question. */
+export interface ChatAttachment {
+  /** Its address on the device. */
+  id: string;
+  name: string;
+  mimeType: string;
+}
+
+const perPage = 20;
+const pollEveryMs = 2000;
+const longestPoll = 60;
+
+const isWorkedOn = ({ status }: ChatMessage) => status === 'STATUS_IN_PROCESSING';
+const isForbidden = (failure: HttpError) => failure.response?.status === 403;
+const nowInSeconds = () => String(Math.floor(Date.now() / 1000));
+
+/** The chats with the assistant, and the one on screen. It lives on while its screen is closed. */
+export class ChatsStore {
+  suggestedQuestions: string[] = [];
+  chats: ChatRecord[] = [];
+  isChatsLoading = false;
+  /** None while a new chat has no question. */
+  currentChatID?: string = undefined;
+  /** Newest first. */
+  messages: ChatMessage[] = [];
+  isMessagesLoading = false;
+  messagesPage = 1;
+  hasMoreMessages = false;
+  isLoadingMore = false;
+  /** From the press until the answer is there, or given up. */
+  isSending = false;
+  pendingAttachments: ChatAttachment[] = [];
+  isUploading = false;
+  /** The screen clears it once it has scrolled. */
+  shouldScrollToBottom = false;
+  isBanned = false;
+  /** What the screen shows when it opens. */
+  lastOpenedChatId?: string = undefined;
+  private pollTimer?: ReturnType<typeof setTimeout> = undefined;
+  private readonly requests = createNewest();
+  private readonly questionKey = new OrderKey();
+
+  constructor() {
+    makeAutoObservable<this, 'pollTimer' | 'requests' | 'questionKey'>(
+      this,
+      {
+        chats: observableRef,
+        messages: observableRef,
+        pendingAttachments: observableRef,
+        lastOpenedChatId: false,
+        pollTimer: false,
+        requests: false,
+        questionKey: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get pinnedChats() {
+    return this.chats.filter(isPinned);
+  }
+
+  get unpinnedChats() {
+    return this.chats.filter((chat) => !isPinned(chat));
+  }
+
+  get sortedChats() {
+    return [...this.pinnedChats, ...this.unpinnedChats];
+  }
+
+  get chatSections() {
+    return chatSections(this.chats);
+  }
+
+  // The history
+
+  async fetchChats() {
+    this.isChatsLoading = true;
+    const answer = await this.requests.run('chats', chatsApi.listChats);
+    if (!answer) return;
+    runInAction(() => {
+      this.isChatsLoading = false;
+      if (!isResponseError(answer)) this.chats = answer.data.items ?? [];
+      else if (isForbidden(answer)) this.isBanned = true;
+    });
+    if (isResponseError(answer) && !isForbidden(answer)) httpError(answer);
+  }
+
+  async fetchSuggestedQuestions() {
+    const answer = await this.requests.run('questions', chatsApi.listDefaultQuestions);
+    if (!answer) return;
+    if (isResponseError(answer)) {
+      httpError(answer);
+      return;
+    }
+    runInAction(() => {
+      this.suggestedQuestions = (answer.data.items ?? []).flatMap(({ value }) => value || []);
+    });
+  }
+
+  deleteChat(chatID: string) {
+    return this.carryOut(chatsApi.deleteChat(chatID), () => {
+      this.chats = this.chats.filter(({ id }) => id !== chatID);
+      if ([this.currentChatID, this.lastOpenedChatId].includes(chatID)) this.startNewChat();
+    });
+  }
+
+  deleteAllChats() {
+    return this.carryOut(chatsApi.deleteAllChats(), () => {
+      this.chats = [];
+      this.startNewChat();
+    });
+  }
+
+  setChatPin(chatID: string, action: ChatPinAction) {
+    const pinnedTs = action === 'ACTION_PIN' ? nowInSeconds() : '0';
+    return this.carryOut(chatsApi.setChatPin({ chatID, action }), () => {
+      this.chats = this.chats.map((chat) => (chat.id === chatID ? { ...chat, pinnedTs } : chat));
+    });
+  }
+
+  setLastOpenedChat(chatID: string) {
+    this.lastOpenedChatId = chatID;
+  }
+
+  startNewChat() {
+    this.lastOpenedChatId = undefined;
+    this.resetMessages();
+  }
+
+  resetMessages() {
+    // Whoever waits for an answer may ask something else now; a question on its way still holds.
+    if (this.pollTimer) this.isSending = false;
+    this.stopPolling();
+    this.requests.begin('messages');
+    this.currentChatID = undefined;
+    this.messages = [];
+    this.messagesPage = 1;
+    this.hasMoreMessages = false;
+    this.isMessagesLoading = false;
+    this.isLoadingMore = false;
+    this.pendingAttachments = [];
+    this.isUploading = false;
+    this.isBanned = false;
+  }
+
+  clear() {
+    this.startNewChat();
+    this.chats = [];
+    this.isChatsLoading = false;
+    this.isSending = false;
+    this.shouldScrollToBottom = false;
+    this.suggestedQuestions = [];
+    this.questionKey.forget();
+  }
+
+  // The chat on screen
+
+  async fetchMessages(chatID: string) {
+    if (chatID !== this.currentChatID) {
+      this.messages = [];
+      this.hasMoreMessages = false;
+    }
+    this.currentChatID = chatID;
+    this.isMessagesLoading = true;
+    this.messagesPage = 1;
+    const answer = await this.requests.run('messages', () => this.fetchPage(chatID, 1));
+    if (!answer) return;
+    runInAction(() => {
+      this.isMessagesLoading = false;
+      if (!isResponseError(answer)) this.takeFirstPage(answer.data);
+    });
+    if (isResponseError(answer)) httpError(answer);
+  }
+
+  async fetchMoreMessages() {
+    const { currentChatID, isLoadingMore, hasMoreMessages } = this;
+    if (!currentChatID || isLoadingMore || !hasMoreMessages) return;
+    this.isLoadingMore = true;
+    const page = this.messagesPage + 1;
+    const answer = await whileSignedIn(this.fetchPage(currentChatID, page));
+    if (!answer) return;
+    runInAction(() => {
+      this.isLoadingMore = false;
+      if (this.currentChatID !== currentChatID || isResponseError(answer)) return;
+      this.messagesPage = page;
+      const { items = [], hasMore = false } = answer.data;
+      this.messages = uniqueBy([...this.messages, ...items], ({ id }) => id);
+      this.hasMoreMessages = hasMore;
+    });
+    if (isResponseError(answer)) httpError(answer);
+  }
+
+  addAttachment(attachment: ChatAttachment) {
+    this.pendingAttachments = [...this.pendingAttachments, attachment];
+  }
+
+  removeAttachment(id: string) {
+    this.pendingAttachments = this.pendingAttachments.filter((attachment) => attachment.id !== id);
+  }
+
+  clearAttachments() {
+    this.pendingAttachments = [];
+  }
+
+  /** Names of the stored photos; one that could not be stored is left out. */
+  async uploadAttachments() {
+    const fileNames: string[] = [];
+    for (const { id, mimeType, name } of this.pendingAttachments) {
+      const answer = await chatsApi.uploadFile({ uri: id, type: mimeType, name });
+      if (isResponseError(answer)) httpError(answer);
+      else fileNames.push(answer.data.fileName);
+    }
+    return fileNames;
+  }
+
+  /** Asks the assistant. False: the question did not get through, and may be asked again. */
+  async sendMessage(message: string) {
+    if (this.isSending) return false;
+    this.isSending = true;
+    const photos = this.pendingAttachments;
+    const fileNames = photos.length > 0 ? await this.storePhotos() : undefined;
+    const chatID = this.currentChatID;
+    const question: ChatMessage = {
+      id: `temp_${Date.now()}`,
+      userID: '',
+      chatID: chatID ?? '',
+      message,
+      fileNames: photos.map(({ id }) => id),
+      response: '',
+      status: 'STATUS_IN_PROCESSING',
+      reaction: 'REACTION_NO_REACTION',
+      changedTs: nowInSeconds(),
+    };
+    runInAction(() => {
+      this.messages = [question, ...this.messages];
+    });
+
+    // Asked again after a lost answer, the question goes out under the same key.
+    const headers = this.questionKey.headersFor({ message, chatID, photos });
+    const answer = await whileSignedIn<ApiResult<{ messageID: string; chatID?: string }>>(
+      chatID
+        ? chatsApi.createMessage({ message, chatID, fileNames }, headers)
+        : chatsApi.createChat({ message, fileNames }, headers),
+    );
+    if (!answer) return false;
+    if (!isResponseError(answer) || answer.response) this.questionKey.forget();
+    if (isResponseError(answer)) {
+      this.takeBack(question, photos, answer);
+      return false;
+    }
+    const { messageID, chatID: newChatID = chatID } = answer.data;
+    runInAction(() => {
+      // The customer may be somewhere else by now.
+      if (this.currentChatID === chatID && this.messages.includes(question)) {
+        this.currentChatID = newChatID;
+        this.replace(question.id, { ...question, id: messageID, chatID: newChatID ?? '' });
+      }
+      this.lastOpenedChatId = this.currentChatID;
+    });
+    if (!chatID) await this.fetchChats();
+    this.pollMessageResponse(messageID);
+    return true;
+  }
+
+  deleteMessage(messageID: string) {
+    return this.carryOut(chatsApi.deleteMessage(messageID), () => {
+      this.messages = this.messages.filter(({ id }) => id !== messageID);
+    });
+  }
+
+  setMessageReaction(messageID: string, reaction: ChatReaction) {
+    return this.carryOut(chatsApi.setMessageReaction({ messageID, reaction }), () => {
+      const message = this.messages.find(({ id }) => id === messageID);
+      if (message) this.replace(messageID, { ...message, reaction });
+    });
+  }
+
+  /** Has a question answered whose answer failed. */
+  async resendMessage(messageID: string) {
+    const message = this.messages.find(({ id }) => id === messageID);
+    if (!message || this.isSending) return false;
+    this.isSending = true;
+    this.replace(messageID, { ...message, status: 'STATUS_IN_PROCESSING', response: '' });
+    const answer = await whileSignedIn(chatsApi.resendMessage(messageID));
+    if (!answer) return false;
+    if (isResponseError(answer)) {
+      runInAction(() => {
+        this.replace(messageID, { ...message, status: 'STATUS_ERROR' });
+        this.isSending = false;
+      });
+      return httpError(answer);
+    }
+    this.pollResendResponse();
+    return true;
+  }
+
+  /** Looks for the answer to one question until it is there. */
+  pollMessageResponse(messageID: string) {
+    this.poll((answer) => {
+      if (!this.messages.some(({ id }) => id === messageID)) return false;
+      const answered = answer.items?.find(({ id }) => id === messageID);
+      if (answered) this.replace(messageID, answered);
+      else this.takeFirstPage(answer);
+      return answered !== undefined && isWorkedOn(answered);
+    });
+  }
+
+  /** Looks at the chat until no answer is being prepared. */
+  pollResendResponse() {
+    this.poll((answer) => {
+      this.takeFirstPage(answer);
+      if (this.messages.some(isWorkedOn)) return true;
+      this.shouldScrollToBottom = true;
+      return false;
+    });
+  }
+
+  endScrollRequest() {
+    this.shouldScrollToBottom = false;
+  }
+
+  stopPolling() {
+    if (this.pollTimer) clearTimeout(this.pollTimer);
+    this.pollTimer = undefined;
+  }
+
+  /** Asks for the newest messages of the chat again and again, as long as `take` wants more. */
+  private poll(take: (answer: MessagesAnswer) => boolean, attempt = 0) {
+    this.stopPolling();
+    const chatID = this.currentChatID;
+    const end = () => {
+      this.pollTimer = undefined;
+      this.isSending = false;
+    };
+    if (!chatID || attempt >= longestPoll) {
+      end();
+      return;
+    }
+    const timer = setTimeout(async () => {
+      const answer = await this.fetchPage(chatID, 1);
+      // Stopped meanwhile, or replaced by another.
+      if (this.pollTimer !== timer) return;
+      runInAction(() => {
+        const isOfThisChat = this.currentChatID === chatID && !isResponseError(answer);
+        if (isOfThisChat && take(answer.data)) this.poll(take, attempt + 1);
+        else end();
+      });
+    }, pollEveryMs);
+    this.pollTimer = timer;
+  }
+
+  private fetchPage(chatID: string, page: number) {
+    return chatsApi.listMessages({ chatID, page, perPage });
+  }
+
+  private takeFirstPage({ items = [], hasMore = false }: MessagesAnswer) {
+    this.messages = items;
+    this.messagesPage = 1;
+    this.hasMoreMessages = hasMore;
+  }
+
+  private replace(id: string, message: ChatMessage) {
+    this.messages = this.messages.map((item) => (item.id === id ? message : item));
+  }
+
+  private async storePhotos() {
+    this.isUploading = true;
+    const fileNames = await this.uploadAttachments();
+    runInAction(() => {
+      this.isUploading = false;
+      this.pendingAttachments = [];
+    });
+    return fileNames;
+  }
+
+  /** The question goes back to the field with its photos, unless the customer is banned. */
+  private takeBack(question: ChatMessage, photos: ChatAttachment[], refusal: HttpError) {
+    runInAction(() => {
+      const isHere = this.messages.includes(question);
+      this.messages = this.messages.filter((item) => item !== question);
+      this.isSending = false;
+      if (isForbidden(refusal)) this.isBanned = true;
+      else if (isHere) this.pendingAttachments = photos;
+    });
+    if (!isForbidden(refusal)) httpError(refusal);
+  }
+
+  /** True once the backend has done it and `change` has shown it. */
+  private async carryOut(call: Promise<ApiResult>, change: () => void) {
+    const answer = await whileSignedIn(call);
+    if (!answer) return false;
+    if (isResponseError(answer)) return httpError(answer);
+    runInAction(change);
+    return true;
+  }
+}
+
+export const chatsStore = customerStore(new ChatsStore());

@@ -1,0 +1,108 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { pressAlert } from '@/testing/alerts';
+import { renderApp } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import emailPicture from '../../icons/all/email.webp';
+import { chatsStore } from './ChatsStore';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const field = page.getByRole('textbox');
+const asked = () => sandbox.requests('/chat/v1/chat');
+
+beforeEach(async () => {
+  appState.logout();
+  await signInDemo();
+  await currentUserStore.fetchUser();
+  await sandbox.set({ assistantMs: 0 });
+});
+
+async function openChat() {
+  if (!navigationRef.isReady()) await renderApp('authorized');
+  rootNavigation.navigate('ChatScreen');
+}
+
+async function ask(question: string) {
+  await field.fill(question);
+  await button('Send').click();
+}
+
+test('a suggested question is answered, also while the chat is closed', async () => {
+  await openChat();
+  await button('What is leverage?').click();
+  await expect.element(page.getByRole('status', { name: 'AI assistant' })).toBeVisible();
+  rootNavigation.goBack();
+  await expect.element(page.getByText('Hello, Maya')).toBeVisible();
+  await openChat();
+  await expect.element(page.getByRole('columnheader', { name: 'Your money' })).toBeVisible();
+  await expect.poll(() => chatsStore.isSending).toBe(false);
+
+  await button('Good answer').click();
+  await expect.element(button('Good answer')).toHaveAttribute('aria-pressed', 'true');
+  await button('Good answer').click();
+  expect(await sandbox.requests('/chat/v1/message/reaction')).toHaveLength(1);
+});
+
+test('a question whose answer got lost comes back to the field with its photo and is asked once', async () => {
+  await openChat();
+  chatsStore.addAttachment({ id: emailPicture, name: 'chart.webp', mimeType: 'image/webp' });
+  await sandbox.script({ method: 'POST', path: '/chat/v1/chat', drop: 'after', times: 1 });
+  await ask('  Is gold up? ');
+  await pressAlert('cancel');
+  await expect.element(field).toHaveValue('Is gold up?');
+  await expect.element(button('Delete: chart.webp')).toBeVisible();
+  await button('Send').click();
+  await expect.element(page.getByText(/You asked:/)).toBeVisible();
+  const keys = (await asked()).map(({ headers }) => headers['idempotency-key']);
+  expect(keys).toEqual([keys[0], keys[0]]);
+  await chatsStore.fetchChats();
+  expect(chatsStore.chats).toHaveLength(1);
+});
+
+test('whoever is banned is shown the way to people, and types nothing twice', async () => {
+  await openChat();
+  await sandbox.script({ method: 'POST', path: '/chat/v1/chat', status: 403, times: 1 });
+  await ask('Hello');
+  await expect.element(button('Contact support')).toBeVisible();
+  expect(page.getByRole('alertdialog').query()).toBeNull();
+  await button('New chat').click();
+  await expect.element(field).toHaveValue('');
+});
+
+test('a failed answer can be asked for again', async () => {
+  await openChat();
+  await ask('Please fail');
+  await button('Resend: Please fail').click();
+  await button('Resend').click();
+  await expect.element(page.getByText(/You asked:/)).toBeVisible();
+});
+
+test('a deleted chat is gone from the screen and not asked for again', async () => {
+  await openChat();
+  await ask('One');
+  await expect.element(page.getByText(/You asked:/)).toBeVisible();
+  await button('History chats').click();
+  await button('More: One').click();
+  await button('Delete').click();
+  await expect.element(page.getByText('Are you sure you want to delete this chat?')).toBeVisible();
+  await button('Delete').click();
+  await expect.element(page.getByText("It's empty here!")).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(button('What is leverage?')).toBeVisible();
+  expect(chatsStore.currentChatID).toBeUndefined();
+});
+
+test('a new chat frees the input from an answer that never comes', async () => {
+  await sandbox.set({ assistantMs: 1_000_000 });
+  await openChat();
+  await ask('Slow');
+  await expect.poll(() => chatsStore.currentChatID).toBeDefined();
+  await expect.poll(() => sandbox.requests('/chat/v1/messages')).not.toHaveLength(0);
+  chatsStore.startNewChat();
+  expect(chatsStore.isSending).toBe(false);
+  await expect.element(field).toBeEnabled();
+});

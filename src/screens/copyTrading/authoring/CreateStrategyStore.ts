@@ -1,0 +1,256 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
+import { accountTransferModel } from '@/core/accounts/transferModels';
+import type { BackendId, TransferModel } from '@/core/accounts/types';
+import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
+import { refuse } from '@/core/api/showFormErrors';
+import { Load } from '@/core/loading/Load';
+import { whileSignedIn } from '@/core/session/signOut';
+import { onlyPercents } from '@/utils/money';
+import { sanitizeNumber } from '@/utils/numbers';
+import { toCopyingItem } from '../copying/copyingTypes';
+import type { StrategyForm, TraderStrategy } from '../types';
+import { isTaken } from '../views/strategyTexts';
+import { vuzeduvozApi } from '../vuzeduvozApi';
+
+const defaultPicture = 'vuzeduvoz/default.jpg';
+
+/** The fields that show what the backend has against them. */
+const fields = ['title', 'description', 'commission', 'percentCommission'];
+
+/** A strategy's own picture; nothing for the one that all have at first. */
+const pictureOf = ({ imageLink }: TraderStrategy): PickedDocument | undefined =>
+  !imageLink || imageLink.endsWith(defaultPicture)
+    ? undefined
+    : { id: imageLink, name: '', type: 'photo', isRemote: true };
+
+/** What a trader says of a new strategy, or changes of a published one. */
+export class CreateStrategyStore {
+  private readonly accountsLoad = new Load(vuzeduvozApi.fetchAvailableAccounts);
+  private readonly strategyLoad?: Load<TraderStrategy>;
+  selectedAccount?: TransferModel = undefined;
+  /** US dollars a month, as typed. */
+  investorCommission = '';
+  percentCommission = '';
+  commissionEnabled = false;
+  percentCommissionEnabled = false;
+  strategyName = '';
+  strategyDescription = '';
+  appearanceFile?: PickedDocument = undefined;
+  isAgree = false;
+  error?: ApiFieldErrors = undefined;
+  private readonly orderKey = new OrderKey();
+  /** The picture that was sent last, with its name at the backend. */
+  private uploaded?: { id: string; fileName: string } = undefined;
+
+  constructor(
+    private readonly editStrategy?: TraderStrategy,
+    private readonly preselectedAccountID?: BackendId,
+  ) {
+    if (editStrategy) {
+      this.strategyLoad = new Load(() => vuzeduvozApi.fetchTraderStrategy(editStrategy));
+    }
+    makeAutoObservable<
+      this,
+      | 'accountsLoad'
+      | 'strategyLoad'
+      | 'orderKey'
+      | 'uploaded'
+      | 'editStrategy'
+      | 'preselectedAccountID'
+    >(
+      this,
+      {
+        accountsLoad: false,
+        strategyLoad: false,
+        selectedAccount: observableRef,
+        appearanceFile: observableRef,
+        error: observableRef,
+        orderKey: false,
+        uploaded: false,
+        editStrategy: false,
+        preselectedAccountID: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  /** What the form begins with. */
+  get initialLoad(): Load<unknown> {
+    return this.strategyLoad ?? this.accountsLoad;
+  }
+
+  /** The strategy as it is published. */
+  get originalStrategy() {
+    return this.strategyLoad?.data;
+  }
+
+  /** Those whose trades may be published; of a published strategy its own. */
+  get accounts() {
+    const own = this.originalStrategy?.copyableAccount;
+    return (own ? [own] : (this.accountsLoad.data?.items ?? [])).map(toCopyingItem);
+  }
+
+  get isButtonEnabled() {
+    const percent = Number.parseFloat(this.percentCommission);
+    const isPaid =
+      Number.parseFloat(this.investorCommission) >= 1 || (percent >= 1 && percent <= 99);
+    return this.isAgree && this.strategyName !== '' && !!this.selectedAccount && isPaid;
+  }
+
+  async fetchInitial() {
+    if (!(await this.initialLoad.load())) return;
+    if (this.editStrategy) {
+      this.setEditStrategy();
+      return;
+    }
+    const preselected = this.accounts.find(
+      ({ accountID }) => String(accountID) === String(this.preselectedAccountID),
+    );
+    if (preselected) this.selectAccount(accountTransferModel(preselected));
+  }
+
+  /** Fills the form with what is published, whatever has been changed in it. */
+  setEditStrategy() {
+    const strategy = this.originalStrategy;
+    if (!strategy) return;
+    const { title, description = '', commission, percentCommission } = strategy;
+    const [account] = this.accounts;
+    this.isAgree = true;
+    this.strategyName = title;
+    this.strategyDescription = description;
+    this.commissionEnabled = isTaken(commission);
+    this.investorCommission = this.commissionEnabled ? commission : '';
+    this.percentCommissionEnabled = isTaken(percentCommission);
+    this.percentCommission = this.percentCommissionEnabled ? percentCommission : '';
+    this.selectedAccount = account && accountTransferModel(account);
+    this.appearanceFile = pictureOf(strategy);
+    this.error = undefined;
+  }
+
+  selectAccount(account: TransferModel) {
+    this.selectedAccount = account;
+  }
+
+  setCommissionEnabled(isEnabled: boolean) {
+    this.commissionEnabled = isEnabled;
+    if (!isEnabled) this.setInvestorCommission('');
+  }
+
+  setPercentCommissionEnabled(isEnabled: boolean) {
+    this.percentCommissionEnabled = isEnabled;
+    if (!isEnabled) this.setPercentCommission('');
+  }
+
+  setInvestorCommission(text: string) {
+    this.investorCommission = sanitizeNumber(text);
+    this.clearError('commission');
+  }
+
+  setPercentCommission(text: string) {
+    this.percentCommission = onlyPercents(text);
+    this.clearError('percentCommission');
+  }
+
+  setStrategyName(text: string) {
+    this.strategyName = text;
+    this.clearError('title');
+  }
+
+  setStrategyDescription(text: string) {
+    this.strategyDescription = text;
+    this.clearError('description');
+  }
+
+  setAppearanceFile(file?: PickedDocument) {
+    this.appearanceFile = file;
+  }
+
+  setAgree(isAgree: boolean) {
+    this.isAgree = isAgree;
+  }
+
+  /** True once the strategy is published as the form has it. */
+  async createStrategy() {
+    this.error = undefined;
+    const imageName = await this.uploadPhoto();
+    if (imageName === undefined) return false;
+    const form = {
+      description: this.strategyDescription,
+      imageName,
+      title: this.strategyName,
+    };
+    return this.editStrategy
+      ? this.updateStrategy(this.editStrategy.strategyID, form)
+      : this.publishStrategy(form);
+  }
+
+  private clearError(field: string) {
+    if (this.error?.[field] !== undefined) this.error = { ...this.error, [field]: undefined };
+  }
+
+  /** The picture's name at the backend, empty without a picture; nothing when it didn't get there. */
+  private async uploadPhoto() {
+    const picture = this.appearanceFile;
+    if (!picture) return '';
+    const { id, name, isRemote } = picture;
+    if (isRemote) return id.slice(id.lastIndexOf('/') + 1);
+    if (this.uploaded?.id !== id) {
+      const file = { uri: id, name, type: 'image/jpeg' };
+      const answer = await whileSignedIn(vuzeduvozApi.uploadStrategyPreview(file));
+      if (!answer) return undefined;
+      if (isResponseError(answer)) {
+        refuse(this, answer);
+        return undefined;
+      }
+      this.uploaded = { id, fileName: answer.data.fileName };
+    }
+    return this.uploaded.fileName;
+  }
+
+  private async updateStrategy(strategyID: string, form: StrategyForm) {
+    const answer = await whileSignedIn(
+      vuzeduvozApi.updateStrategy({
+        ...form,
+        commission: this.commissionEnabled ? this.investorCommission : undefined,
+        percentCommission: this.percentCommissionEnabled ? this.percentCommission : undefined,
+        strategyID,
+      }),
+    );
+    if (!answer) return false;
+    return !isResponseError(answer) || refuse(this, answer, ...fields);
+  }
+
+  private async publishStrategy(form: StrategyForm) {
+    if (!this.selectedAccount) return false;
+    const order = {
+      ...form,
+      copyableAccountID: this.selectedAccount.id,
+      commission: this.investorCommission,
+      percentCommission: this.percentCommission || undefined,
+    };
+    const answer = await whileSignedIn(
+      vuzeduvozApi.createStrategy(order, this.orderKey.headersFor(order)),
+    );
+    if (!answer) return false;
+    if (!isResponseError(answer)) return true;
+    if (answer.response) this.orderKey.forget();
+    return (await this.isPublished(answer, order)) || refuse(this, answer, ...fields);
+  }
+
+  /** Without an answer the trader's strategies tell whether this one is among them. */
+  private async isPublished(
+    { response }: HttpError,
+    { title, copyableAccountID }: { title: string; copyableAccountID: BackendId },
+  ) {
+    if (response) return false;
+    const answer = await whileSignedIn(vuzeduvozApi.fetchTraderStrategies());
+    if (!answer || isResponseError(answer)) return false;
+    return answer.data.items.some(
+      ({ copyableAccount, ...strategy }) =>
+        strategy.title.trim() === title.trim() &&
+        String(copyableAccount?.accountID) === String(copyableAccountID),
+    );
+  }
+}

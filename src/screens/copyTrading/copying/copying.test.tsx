@@ -1,0 +1,202 @@
+import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { setDefaultLanguage } from '@/localization/i18n';
+import { pressAlert } from '@/testing/alerts';
+import { testCalls } from '@/testing/functions';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import type { SubscriptionDraft } from '../types';
+import { termsOf } from './copyingTypes';
+import { commissionDescription } from './ReplenishmentCommission';
+// Fetched before the clock of a test runs.
+import './StartCopyingChosenAccountReplenishmentScreen';
+import './StartCopyingChosenAccountScreen';
+import './StartCopyingStepOneScreen';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const radio = (name: string) => page.getByRole('radio', { name, exact: true });
+const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+const agree = page.getByRole('checkbox', { name: 'I agree to the terms and conditions.' });
+
+const copyPath = '/vuzeduvoz/v1/strategy/subscription';
+const accountPath = '/account/v1/account';
+const strategyID = '3121';
+
+const draft = (terms: object) => ({ draftID: '1', ...terms }) as SubscriptionDraft;
+const nothing = { proportion: undefined, isCopyOpenedPos: undefined, commissionType: undefined };
+const fixed = {
+  isAvailable: true,
+  commission: '30',
+  srcAmount: '12.5',
+  dstAmount: '15',
+  dstCurrency: 'USD',
+};
+const perMonth = 'The strategy has a monthly commission of $30. To start copying';
+
+beforeAll(setDefaultLanguage);
+
+testCalls([
+  [termsOf, [draft({})], nothing],
+  ...['1,5', '0.1', '1000'].map((proportion): [typeof termsOf, [SubscriptionDraft], object] => [
+    termsOf,
+    [draft({ proportion })],
+    { ...nothing, proportion },
+  ]),
+  ...['', '0', '0.05', '1.25', '1000.1'].map(
+    (proportion): [typeof termsOf, [SubscriptionDraft], object] => [
+      termsOf,
+      [draft({ proportion })],
+      nothing,
+    ],
+  ),
+  [
+    termsOf,
+    [draft({ commissionType: 'percent', isCopyOpenedPos: true })],
+    { ...nothing, commissionType: 'COMMISSION_TYPE_PERCENT', isCopyOpenedPos: true },
+  ],
+  [termsOf, [draft({ commissionType: 'PACT_FIX' })], nothing],
+
+  [commissionDescription, [{}, false], ''],
+  [
+    commissionDescription,
+    [{ fixedCommission: fixed }, true],
+    `${perMonth} it, you need to pay $12.5 for the remaining days of this month.`,
+  ],
+  [
+    commissionDescription,
+    [{ fixedCommission: { ...fixed, dstIsFixRate: true } }, false],
+    `${perMonth}, you need to pay $12.5 ($15 USD Fix Rate) for the remaining days of this month.`,
+  ],
+  [
+    commissionDescription,
+    [{ fixedCommission: { ...fixed, dstCurrency: 'EUR' } }, false],
+    `${perMonth}, you need to pay $12.5 (€15) for the remaining days of this month.`,
+  ],
+]);
+
+const sent = async (path: string, method: string) =>
+  (await sandbox.requests(path)).filter((request) => request.method === method);
+
+async function chooseMain() {
+  await button('Select an account').click();
+  await page.getByRole('dialog').getByRole('button', { name: /^Main/ }).click();
+  await button('Set details').click();
+}
+
+async function passDetails() {
+  await agree.click();
+  await button('Deposit').click();
+  await expect.element(button('Start copying')).toBeVisible();
+}
+
+describe('copying a strategy', () => {
+  beforeEach(async () => {
+    appState.logout();
+    await signInDemo();
+    await currentUserStore.fetchUser();
+    await renderApp('authorized');
+    rootNavigation.navigate('StartCopyingStepOneScreen', { item: { strategyID } });
+  });
+
+  test('opens one account like the strategy’s, however often it is pressed for', async () => {
+    await sandbox.script({ path: accountPath, method: 'POST', times: 1, drop: 'after' });
+    await radio('Duplicate strategy account').click();
+    await button('Set details').dblClick();
+    await expect.element(page.getByText('Your duplicated account')).toBeVisible();
+    await button('Change account').click();
+    await button('Set details').click();
+    await expect.element(page.getByText('Your duplicated account')).toBeVisible();
+    expect(await sent(accountPath, 'POST')).toHaveLength(1);
+    const drafts = (await sent(`${copyPath}/draft`, 'POST')).map(({ body }) => body);
+    const [first] = drafts;
+    expect(Object.keys(first ?? {})).toEqual(['strategyID', 'investorAccountID']);
+    expect(drafts).toEqual([first, first]);
+  });
+
+  test('asks for the terms, and starts once although the answer is lost', async () => {
+    await chooseMain();
+    await expect.element(button('Deposit')).toBeDisabled();
+    await page.getByText('I agree to the').click({ position: { x: 5, y: 5 } });
+    await expect.element(agree).toBeChecked();
+    await radio('Copy all orders including open positions').click();
+    await radio('0.5').click();
+    await button('Deposit').dblClick();
+    await radio('% of profit').click();
+    await sandbox.script({ path: copyPath, method: 'POST', times: 1, drop: 'after' });
+    await button('Start copying').dblClick();
+    await expect.poll(routeName).not.toMatch(/^StartCopying/);
+    expect(navigationRef.getState()?.routes).toHaveLength(1);
+    const orders = await sent(copyPath, 'POST');
+    expect(orders.map(({ body }) => body)).toEqual([
+      {
+        investorAccountID: '580214467',
+        strategyID,
+        proportion: 0.5,
+        isCopyOpenedPos: true,
+        commissionType: 'PACT_PERCENT',
+      },
+    ]);
+  });
+
+  test('says when a copy did not begin, and begins it at the next press', async () => {
+    await chooseMain();
+    await passDetails();
+    await expect.element(radio('Fixed commission')).toBeChecked();
+    await sandbox.script({ path: copyPath, method: 'POST', times: 1, status: 200, body: {} });
+    await button('Start copying').click();
+    await expect.element(page.getByText(/^Failed to copy/)).toBeVisible();
+    await sandbox.script({ path: copyPath, method: 'POST', times: 1, drop: 'before' });
+    await button('Start copying').click();
+    await pressAlert('cancel');
+    await button('Start copying').click();
+    await expect.poll(routeName).not.toMatch(/^StartCopying/);
+    expect((await sent(copyPath, 'POST')).at(-1)).toMatchObject({
+      status: 200,
+      body: { commissionType: 'PACT_FIX' },
+    });
+  });
+
+  test('a commission that can’t be paid keeps the copy from starting', async () => {
+    await sandbox.script({
+      path: '/vuzeduvoz/v2/strategy/check-availability-subscription-payment',
+      status: 200,
+      body: { fixedCommission: { ...fixed, isAvailable: false } },
+    });
+    await chooseMain();
+    await passDetails();
+    await expect.element(page.getByText(/^Insufficient funds/)).toBeVisible();
+    await expect.element(button('Start copying')).toBeDisabled();
+    await expect.element(radio('% of profit')).not.toBeInTheDocument();
+    await expect
+      .element(page.getByText(new RegExp(`^${perMonth.replace('$', '\\$')}`)))
+      .toBeVisible();
+  });
+
+  test('money that is moved to the account on the way is there on return', async () => {
+    await radio('Duplicate strategy account').click();
+    await button('Set details').click();
+    await passDetails();
+    await expect.element(button('Start copying')).toBeDisabled();
+    await button('Internal transfer').click();
+    await field('Amount').fill('50');
+    await button('Continue').click();
+    await button('Submit').click();
+    await button('Okay').click();
+    await expect.element(page.getByText(/\$50/)).toBeVisible();
+    await expect.element(button('Start copying')).toBeEnabled();
+    expect(routeName()).toBe('StartCopyingChosenAccountReplenishmentScreen');
+  });
+
+  test('a step without its data leads back', async () => {
+    rootNavigation.goBack();
+    await sandbox.script({ path: '/account/v1/tariffs-limits', status: 500, body: {} });
+    const before = routeName();
+    rootNavigation.navigate('StartCopyingStepOneScreen', { item: { strategyID } });
+    await pressAlert('cancel');
+    await expect.poll(routeName).toBe(before);
+  });
+});

@@ -1,0 +1,239 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import type { TransferModel, Wallet } from '@/core/accounts/types';
+import { api } from '@/core/api/Api';
+import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
+import { showFormErrors } from '@/core/api/showFormErrors';
+import type { TransferCalculation, TransferParties, TransferSourceAccount } from '@/core/api/types';
+import { Load } from '@/core/loading/Load';
+import { findPlace, getInitialTransferModel } from '@/core/payments/PlaceChoice';
+import type { PaymentResultStatus } from '@/core/payments/types';
+import { whileSignedIn } from '@/core/session/signOut';
+import { translate } from '@/localization/i18n';
+
+const idType = ({ type }: TransferModel) =>
+  `PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_${type === 'wallet' ? 'WALLET' : 'ACCOUNT'}`;
+
+const nameOf = (place: Wallet | TransferSourceAccount) =>
+  'accountName' in place
+    ? place.accountName
+    : translate('walletName', { currency: place.currency });
+
+/** A transfer as the customer sees it before it is made, and as it is made. */
+export interface TransferOrder {
+  parties: TransferParties;
+  /** What the customer calls the two sides. */
+  from: string;
+  to: string;
+  fromCurrency: string;
+  toCurrency: string;
+}
+
+/** What a transfer has come to, in the currency of the side that is known. */
+export interface TransferResult {
+  amount: string;
+  currency: string;
+}
+
+const isSame = (order: TransferOrder, other?: TransferOrder) =>
+  JSON.stringify(order) === JSON.stringify(other);
+
+/** Asks for what has arrived, if nobody has yet. */
+async function readResult(
+  { parties, fromCurrency, toCurrency }: TransferOrder,
+  known?: TransferCalculation,
+): Promise<TransferResult> {
+  if (known) return { amount: known.calculatedAmount, currency: toCurrency };
+  const answer = await api.calculateInternalTransfer(parties);
+  return isResponseError(answer)
+    ? { amount: parties.amount, currency: fromCurrency }
+    : { amount: answer.data.calculatedAmount, currency: toCurrency };
+}
+
+/** Moves money between two of the customer's own wallets and accounts. */
+export class InternalTransferStore {
+  /** As typed, with a point. */
+  amount = '';
+  isTransferring = false;
+  transferStatus?: PaymentResultStatus = undefined;
+  /** The last transfer waits for an approval. */
+  isPendingApprove?: boolean = undefined;
+  /** Messages by field. */
+  error: ApiFieldErrors = {};
+  readonly sources = new Load(() =>
+    api.fetchInternalTransferSources({ includeAccounts: 1, includeWallets: 1 }),
+  );
+  /** Where money from the chosen source may go. */
+  readonly destinations = new Load((from: TransferModel) =>
+    api.fetchDestinations({ srcID: from.id, srcIDType: idType(from) }),
+  );
+  /** What the destination receives for the present amount. */
+  private readonly received = new Load(
+    (parties: TransferParties) => api.calculateInternalTransfer(parties),
+    { isQuiet: true },
+  );
+  private readonly orderKey = new OrderKey();
+
+  constructor(
+    private wishedFrom?: TransferModel,
+    private wishedTo?: TransferModel,
+  ) {
+    makeAutoObservable<this, 'wishedFrom' | 'wishedTo' | 'received' | 'orderKey'>(
+      this,
+      {
+        wishedFrom: observableRef,
+        wishedTo: observableRef,
+        error: observableRef,
+        sources: false,
+        destinations: false,
+        received: false,
+        orderKey: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get from() {
+    return this.sources.data && getInitialTransferModel(this.wishedFrom, this.sources.data);
+  }
+
+  get to() {
+    const { data } = this.destinations;
+    return data && getInitialTransferModel(this.wishedTo, data);
+  }
+
+  private get source() {
+    return this.sources.data && findPlace(this.sources.data, this.from);
+  }
+
+  private get destination() {
+    return this.destinations.data && findPlace(this.destinations.data, this.to);
+  }
+
+  get fromCurrency() {
+    return this.source?.currency;
+  }
+
+  get toCurrency() {
+    return this.destination?.currency;
+  }
+
+  get calculation() {
+    return this.received.data;
+  }
+
+  private get balance() {
+    return Number.parseFloat(this.source?.balance ?? '');
+  }
+
+  get isEnteredAmountGreaterFromBalance() {
+    return !this.isTransferring && Number.parseFloat(this.amount) > this.balance;
+  }
+
+  /** What would be transferred now; nothing while something is missing or wrong. */
+  get order(): TransferOrder | undefined {
+    const { from, to, source, destination, amount } = this;
+    const sum = Number.parseFloat(amount);
+    if (!from || !to || !source || !destination || !(sum >= 0 && sum <= this.balance)) {
+      return undefined;
+    }
+    return {
+      parties: {
+        amount,
+        srcID: from.id,
+        srcIDType: idType(from),
+        dstID: to.id,
+        dstIDType: idType(to),
+      },
+      from: nameOf(source),
+      to: nameOf(destination),
+      fromCurrency: source.currency,
+      toCurrency: destination.currency,
+    };
+  }
+
+  async fetchSources() {
+    if (!(await this.sources.load())) return;
+    runInAction(() => {
+      // What the customer has seen as chosen stays so, also in another order of the list.
+      this.wishedFrom = this.from ?? this.wishedFrom;
+    });
+    await this.fetchDestinations();
+  }
+
+  async fetchDestinations() {
+    if (!this.from || !(await this.destinations.load(this.from))) return;
+    runInAction(() => {
+      this.wishedTo = this.to ?? this.wishedTo;
+    });
+  }
+
+  setFrom(from: TransferModel) {
+    this.wishedFrom = from;
+    this.received.clear();
+    // Until the new ones are there, money has nowhere to go.
+    this.destinations.clear();
+    this.fetchDestinations();
+  }
+
+  setTo(to: TransferModel) {
+    this.wishedTo = to;
+    this.calculate();
+  }
+
+  setAmount(text: string) {
+    this.amount = text.replaceAll(',', '.');
+    this.error = { ...this.error, amount: undefined };
+    this.calculate();
+  }
+
+  private async calculate() {
+    this.received.clear();
+    const { order } = this;
+    if (!order || this.isTransferring || !Number.parseFloat(this.amount)) return;
+    const isDone = await this.received.load(order.parties);
+    const { failure } = this.received;
+    if (!isDone && failure && isSame(order, this.order)) this.refuse(failure);
+  }
+
+  /** Makes a transfer as it was confirmed. Gives what it came to; nothing after a refusal, which is shown. */
+  async sendTransfer(order: TransferOrder): Promise<TransferResult | undefined> {
+    if (this.isTransferring) return undefined;
+    const { parties } = order;
+    const known = isSame(order, this.order) ? this.calculation : undefined;
+    this.error = {};
+    this.isTransferring = true;
+    const answer = await whileSignedIn(
+      api.makeInternalTransfer(parties, this.orderKey.headersFor(parties)),
+    );
+    const refusal = isResponseError(answer) ? answer : undefined;
+    const isLost = refusal !== undefined && !refusal.response;
+    // Pressed once more, a transfer whose answer got lost is still the same.
+    if (!isLost) this.orderKey.forget();
+    const isDone = answer !== undefined && !isResponseError(answer);
+    if (isDone || isLost) this.refresh();
+    const result = isDone ? await readResult(order, known) : undefined;
+    runInAction(() => {
+      this.isTransferring = false;
+      if (!isDone) return;
+      this.transferStatus = 'success';
+      this.isPendingApprove = answer.data.pendingApprove === true;
+    });
+    if (refusal) this.refuse(refusal);
+    return result;
+  }
+
+  /** Money has moved, or may have. */
+  private refresh() {
+    accountsWalletsStore.fetchAccounts();
+    accountsWalletsStore.fetchWallets();
+    this.fetchSources();
+  }
+
+  private refuse(refusal: HttpError) {
+    runInAction(() => {
+      this.error = showFormErrors(refusal, ['amount']);
+    });
+  }
+}

@@ -1,0 +1,141 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import type { TransferModel } from '@/core/accounts/types';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+// Fetched before the clock of a test runs.
+import './InternalTransferScreen';
+import './InternalTransferTransactionStatusScreen';
+
+const path = '/internal-transfers/v1/internal-transfer';
+const text = (name: string | RegExp) => page.getByText(name, { exact: true });
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const amount = page.getByRole('textbox', { name: 'Amount' });
+const sheet = page.getByRole('dialog');
+const transfers = async () =>
+  (await sandbox.requests(path)).map(({ body }) => body as { amount: string });
+
+const main: TransferModel = {
+  id: '580214467',
+  type: 'account',
+  currency: 'USD',
+  hasDepositBonus: false,
+};
+
+beforeEach(() => appState.logout());
+
+async function open(params?: object) {
+  await signInDemo();
+  await renderApp('authorized');
+  rootNavigation.navigate('InternalTransferScreen', params);
+}
+
+async function submit() {
+  await sheet.getByRole('button', { name: 'Submit' }).click();
+}
+
+test('a transfer is made as it was confirmed, and repeated as often as wanted', async () => {
+  const onSuccess = vi.fn();
+  await open({ account: main, onSuccess });
+  await expect.element(text(/^The bonus on this account/)).toBeVisible();
+  await button(/^To,/).click();
+  await sheet.getByText('EUR').first().click();
+  await amount.fill('100,5');
+  await expect.element(text('€92.61')).toBeVisible();
+  for (const round of [1, 2, 3]) {
+    if (round === 1) await button('Continue').click();
+    else await button('Repeat').click();
+    await expect.element(sheet).toHaveTextContent(/FromMain.*Wallet EUR.*\$100\.5/);
+    await submit();
+    await expect.element(text('Success')).toBeVisible();
+    await expect.element(text('€92.61').last()).toBeVisible();
+    await expect.poll(transfers).toHaveLength(round);
+  }
+  expect((await transfers())[2]).toEqual({
+    amount: '100.5',
+    srcID: '580214467',
+    srcIDType: 'PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_ACCOUNT',
+    dstID: '7001202',
+    dstIDType: 'PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_WALLET',
+  });
+  const names = navigationRef.getRootState()?.routes.map(({ name }) => name);
+  expect(names).toEqual([
+    'AppTabs',
+    'InternalTransferScreen',
+    'InternalTransferTransactionStatusScreen',
+  ]);
+  await button('Okay').click();
+  expect(onSuccess).toHaveBeenCalledOnce();
+});
+
+test('a transfer whose answer got lost is not made again by the next press', async () => {
+  await open();
+  await amount.fill('50');
+  await sandbox.script({ method: 'POST', path, times: 1, drop: 'after' });
+  await button('Continue').click();
+  await submit();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text('$2,100').last()).toBeVisible();
+  await button('Continue').click();
+  await submit();
+  await expect.element(text('Success')).toBeVisible();
+  await button('Back').click();
+  await expect.element(text('$2,100').last()).toBeVisible();
+});
+
+test('money goes nowhere until its destination is known', async () => {
+  await open();
+  await amount.fill('50');
+  await expect.element(button('Continue')).toBeEnabled();
+  await sandbox.script({ path: `${path}/destinations`, times: 1, held: 'destinations' });
+  await button(/^From,/).click();
+  await sheet.getByText('Main', { exact: true }).click();
+  await expect.element(button('Continue')).toBeDisabled();
+  await sandbox.release('destinations');
+  await expect.element(button('Continue')).toBeEnabled();
+});
+
+test('only the newest amount is converted', async () => {
+  await open();
+  await button(/^To,/).click();
+  await sheet.getByText('EUR').first().click();
+  await sandbox.script({ path: `${path}/calculate`, times: 1, held: 'first' });
+  await amount.fill('10');
+  await expect.poll(() => sandbox.requests(`${path}/calculate`)).toHaveLength(1);
+  await amount.fill('20');
+  await expect.element(text('€18.43')).toBeVisible();
+  await sandbox.release('first');
+  await amount.fill('2000000');
+  await expect.element(text('Insufficient funds in the account')).toBeVisible();
+  await expect.element(button('Continue')).toBeDisabled();
+});
+
+test('what the backend refuses stands at the amount', async () => {
+  await open();
+  await amount.fill('0');
+  await button('Continue').click();
+  await submit();
+  await expect.element(text('Please enter an amount')).toBeVisible();
+  await amount.fill('1');
+  await expect.element(text('Please enter an amount')).not.toBeInTheDocument();
+});
+
+test('a transfer may wait for an approval', async () => {
+  await sandbox.set({ transferApproval: true });
+  await open();
+  await amount.fill('5');
+  await button('Continue').click();
+  await submit();
+  await expect.element(text(/^Your transaction is in process. For more details/)).toBeVisible();
+  await button('Okay').click();
+  await expect.poll(routeName).toBe('PaymentsTab');
+});
+
+test('an account that is gone closes the screen', async () => {
+  await open({ account: { ...main, id: '1' } });
+  await expect.poll(() => sandbox.requests(`${path}/sources`)).toHaveLength(1);
+  await expect.poll(routeName).toBe('HomeTab');
+});

@@ -1,0 +1,163 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import type { TransferModel } from '@/core/accounts/types';
+import { api } from '@/core/api/Api';
+import { apiErrors } from '@/core/api/apiErrors';
+import { showFormErrors } from '@/core/api/showFormErrors';
+import type {
+  CardWithdrawal,
+  CardWithdrawalCalculation,
+  WithdrawalCard,
+  WithdrawalCardsAnswer,
+} from '@/core/api/types';
+import { Load } from '@/core/loading/Load';
+import { fixRateCurrency, sanitizeAmountInput } from '@/core/payments/amounts';
+import type { PlaceChoice } from '@/core/payments/PlaceChoice';
+import { translate } from '@/localization/i18n';
+import { AvailableBalance } from './AvailableBalance';
+
+export type CardOrder = Omit<CardWithdrawal, 'otp'>;
+
+/** How much goes to which of the customer's bank cards, and what of it arrives. */
+export class CardPayout {
+  readonly cards = new Load<WithdrawalCardsAnswer>(() => api.fetchWithdrawCardsList());
+  readonly available: AvailableBalance;
+  selectedCard?: WithdrawalCard = undefined;
+  /** In the currency of the wallet or account. */
+  amount = '';
+  private running = new AbortController();
+  private readonly calculation: Load<CardWithdrawalCalculation>;
+
+  constructor(private readonly places: PlaceChoice) {
+    this.available = new AvailableBalance(() => ({
+      from: places.chosen,
+      amount: this.amount,
+      currency: this.fromCurrency,
+    }));
+    this.calculation = new Load(
+      () =>
+        api.calculateWithdraw(
+          {
+            srcAmount: this.amount,
+            scrCurrency: fixRateCurrency(places.chosen, this.fromCurrency ?? ''),
+            dstAmount: '0',
+            dstCurrency: this.selectedCard?.currency ?? '',
+          },
+          this.running,
+        ),
+      { isQuiet: true },
+    );
+    makeAutoObservable<this, 'running' | 'calculation' | 'places'>(
+      this,
+      {
+        cards: false,
+        available: false,
+        selectedCard: observableRef,
+        running: false,
+        calculation: false,
+        places: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get fromCurrency() {
+    return this.places.chosen?.currency;
+  }
+
+  get calculated() {
+    return this.calculation.data;
+  }
+
+  get isCalculating() {
+    return this.calculation.isLoading;
+  }
+
+  /** In the currency of the card; empty until it is known. */
+  get receiverAmount() {
+    return this.calculated?.dstAmount ?? '';
+  }
+
+  /** The fixed-rate dollar is a currency of its own. */
+  get shouldShowExchangeRate() {
+    const own = fixRateCurrency(this.places.chosen, this.fromCurrency ?? '');
+    return (
+      this.selectedCard !== undefined && own.replace('USF15', 'USF') !== this.selectedCard.currency
+    );
+  }
+
+  private get error() {
+    const { failure } = this.calculation;
+    return failure ? apiErrors(failure) : {};
+  }
+
+  get amountError() {
+    if (this.available.error || this.error.amount) return this.available.error || this.error.amount;
+    const isCovered = !(Number(this.amount) > Number(this.places.balance));
+    return isCovered ? undefined : translate('insufficientFundsInTheAccount');
+  }
+
+  get receiverError() {
+    if (this.error.dstAmount) return this.error.dstAmount;
+    if (!this.receiverAmount) return undefined;
+    const received = Number(this.receiverAmount);
+    if (received <= 0) return translate('insufficientFundsInTheAccount');
+    const isWithinLimit = !(received > Number(this.selectedCard?.balance));
+    return isWithinLimit ? undefined : translate('cardLimitExceeded');
+  }
+
+  /** What would go out now, without the photos of the card; nothing while something is wrong. */
+  get order(): CardOrder | undefined {
+    const { selectedCard, available, amount } = this;
+    const from = this.places.chosen;
+    const isWrong = this.amountError || this.receiverError || available.isUnavailable;
+    if (!from || !selectedCard || !(Number(amount) > 0) || isWrong) return undefined;
+    return {
+      sourceType: from.type,
+      sourceID: from.id,
+      destinationID: selectedCard.destinationID,
+      destinationCurrency: selectedCard.currency,
+      amount,
+      fileNames: [],
+    };
+  }
+
+  /** Each visit begins without a card. */
+  reset() {
+    this.selectedCard = undefined;
+    this.setAmount('');
+  }
+
+  load() {
+    this.cards.load();
+    this.available.fetch();
+  }
+
+  setFrom(from: TransferModel) {
+    this.places.choose(from);
+    this.setAmount('');
+    this.available.fetch();
+  }
+
+  setSelectedCard(card: WithdrawalCard) {
+    this.selectedCard = card;
+    this.calculate();
+  }
+
+  /** Cards take no amounts below one. */
+  setAmount(text: string) {
+    const typed = sanitizeAmountInput(text);
+    this.amount = Number.parseInt(typed, 10) === 0 ? '0' : typed;
+    this.calculate();
+  }
+
+  private async calculate() {
+    this.running.abort();
+    this.running = new AbortController();
+    const { signal } = this.running;
+    this.calculation.clear();
+    if (!this.selectedCard || !Number(this.amount)) return;
+    await this.calculation.load();
+    const { failure } = this.calculation;
+    if (failure && !signal.aborted) showFormErrors(failure, ['amount', 'dstAmount']);
+  }
+}

@@ -1,0 +1,65 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
+import { api } from '@/core/api/Api';
+import { isResponseError } from '@/core/api/apiErrors';
+import { whileSignedIn } from '@/core/session/signOut';
+
+/** The photos that prove a bank card. */
+export class DocumentsStore {
+  isSending = false;
+  documents: PickedDocument[] = [];
+  /**
+   * The backend's names of those that have arrived. They are not sent again: under other names the
+   * same withdrawal would be another one.
+   */
+  private readonly fileNames = new Map<PickedDocument, string>();
+
+  constructor(private readonly maxCount: number) {
+    makeAutoObservable<this, 'fileNames' | 'maxCount'>(
+      this,
+      { documents: observableRef, fileNames: false, maxCount: false },
+      { autoBind: true },
+    );
+  }
+
+  get isComplete() {
+    return this.documents.length === this.maxCount;
+  }
+
+  /** The sides of the card that are still to be added. */
+  get addDocumentButtons(): ('front' | 'back')[] {
+    if (this.isComplete) return [];
+    return this.documents.length === 0 ? ['front', 'back'] : ['back'];
+  }
+
+  addDocument(document: PickedDocument) {
+    if (!this.isComplete) this.documents = [...this.documents, document];
+  }
+
+  deleteDocument({ id }: PickedDocument) {
+    this.documents = this.documents.filter((document) => document.id !== id);
+  }
+
+  /** Gives the backend's names; nothing when a document has not arrived. */
+  async sendDocuments() {
+    const { documents, fileNames } = this;
+    this.isSending = true;
+    for (const document of documents) {
+      if (!fileNames.has(document)) await this.send(document);
+    }
+    runInAction(() => {
+      this.isSending = false;
+    });
+    const names = documents.flatMap((document) => fileNames.get(document) ?? []);
+    return names.length === documents.length ? names : undefined;
+  }
+
+  private async send(document: PickedDocument) {
+    const { id, name, type, mimeType } = document;
+    const usualType = type === 'document' ? 'application/pdf' : 'image/jpeg';
+    const answer = await whileSignedIn(
+      api.uploadCardPhoto({ uri: id, name, type: mimeType ?? usualType }),
+    );
+    if (answer && !isResponseError(answer)) this.fileNames.set(document, answer.data.fileName);
+  }
+}

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { CodeScreen } from '@/components/screen/CodeScreen';
+import { api } from '@/core/api/Api';
+import { resendTimer } from '@/core/auth/resendTimer';
+import { useBusy } from '@/core/loading/useBusy';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useAppTranslation } from '@/localization/i18n';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    WithdrawOtpScreen: {
+      /** Seconds until another code may be asked for; absent when nobody has said. */
+      resendAfterSec?: number;
+      /** Creates the withdrawal with the code; nothing when the answer got lost, which is shown. */
+      checkIsValidCode: (code: string) => Promise<boolean | undefined>;
+      /** Has another code sent. True when the withdrawal needed none any more. */
+      onRepeat: () => Promise<boolean>;
+      /** The withdrawal is there, and this screen is gone. */
+      onSuccess: () => void;
+    };
+  }
+}
+
+/** Takes the e-mailed code that a withdrawal wants. */
+export function WithdrawOtpScreen() {
+  const t = useAppTranslation();
+  const navigation = useAppNavigation();
+  const { resendAfterSec, checkIsValidCode, onRepeat, onSuccess } =
+    useRouteParams<'WithdrawOtpScreen'>();
+  const [code, setCode] = useState('');
+  const [isWrong, setWrong] = useState(false);
+  const [counter, setCounter] = useState({ counter: resendAfterSec ?? 0 });
+  const { isBusy, run } = useBusy();
+
+  async function askDeadline() {
+    setCounter({ counter: resendTimer(await api.withdrawalOtpStatus()) });
+  }
+  const open = useEffectEvent(() => {
+    if (resendAfterSec === undefined) askDeadline();
+  });
+  useEffect(() => open(), []);
+
+  function finish() {
+    if (navigation.isFocused()) navigation.goBack();
+    onSuccess();
+  }
+
+  async function confirm() {
+    const isValid = await checkIsValidCode(code);
+    if (isValid) finish();
+    else setWrong(isValid === false);
+  }
+
+  async function resend() {
+    if (await onRepeat()) finish();
+    else await askDeadline();
+  }
+
+  return (
+    <CodeScreen
+      code={code}
+      codeError={isWrong ? "code isn't valid" : undefined}
+      counter={counter}
+      description={t('withdrawalConfirmationMessage')}
+      isConfirming={isBusy}
+      isSending={false}
+      onChange={(text) => {
+        setCode(text);
+        setWrong(false);
+      }}
+      onConfirm={() => run(confirm)}
+      onResend={() => run(resend)}
+      picture="email"
+      placeholder={t('enterCode')}
+      title={t('withdrawalConfirmationTitle')}
+    />
+  );
+}

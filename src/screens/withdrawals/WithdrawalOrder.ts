@@ -1,0 +1,120 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { type ApiResult, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
+import { isStepUpDemand } from '@/core/api/stepUp';
+import type { WithdrawalAnswer } from '@/core/api/types';
+import { resendRecord } from '@/core/auth/resendTimer';
+import { whileSignedIn } from '@/core/session/signOut';
+import { resolveResendSeconds } from '@/utils/dates';
+
+export type WithdrawOutcome =
+  | { type: 'success' }
+  /** The e-mailed code is wanted; the seconds until another may be asked for, if they are known. */
+  | { type: 'otp'; resendAfterSec?: number }
+  | { type: '2fa' }
+  /** Without a refusal nothing was sent. */
+  | { type: 'error'; refusal?: HttpError };
+
+export function readOutcome(answer: ApiResult<WithdrawalAnswer>): WithdrawOutcome {
+  if (!isResponseError(answer)) return { type: answer.data.needOTP ? 'otp' : 'success' };
+  if (isStepUpDemand(answer)) return { type: '2fa' };
+  const isForCode = answer.response?.status === 403;
+  const resendAfterSec = isForCode ? resolveResendSeconds(resendRecord(answer)) : undefined;
+  if (resendAfterSec === undefined) return { type: 'error', refusal: answer };
+  return { type: 'otp', resendAfterSec };
+}
+
+/** `headers` make the backend create the same withdrawal once, however often it is asked. */
+type Send<Order> = (
+  order: Order,
+  /** Of the e-mail; an empty one asks for another e-mail. */
+  otp: string | undefined,
+  headers: Record<string, string>,
+) => Promise<ApiResult<WithdrawalAnswer>>;
+
+/** What the result shows, as far as it is known when the withdrawal goes out. */
+export interface Receipt {
+  amount?: string;
+  currency?: string;
+}
+
+/**
+ * The withdrawal that the customer has confirmed last. It goes out unchanged after the second factor
+ * and with each code, whatever happens to the form meanwhile.
+ */
+export class WithdrawalOrder<Order extends object> {
+  isCreating = false;
+  receipt: Receipt = {};
+  /** What the backend says of the created withdrawal. */
+  created?: WithdrawalAnswer = undefined;
+  private order?: Order = undefined;
+  /** The call whose answer got lost. */
+  private lost?: { otp?: string } = undefined;
+  private readonly orderKey = new OrderKey();
+
+  constructor(
+    private readonly send: Send<Order>,
+    /** Money has moved, or may have. */
+    private readonly onMoved: () => void,
+  ) {
+    makeAutoObservable<this, 'order' | 'lost' | 'orderKey' | 'send' | 'onMoved'>(
+      this,
+      {
+        receipt: observableRef,
+        created: observableRef,
+        order: false,
+        lost: false,
+        orderKey: false,
+        send: false,
+        onMoved: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  confirm(order: Order, receipt: Receipt = {}) {
+    if (JSON.stringify(order) !== JSON.stringify(this.order)) this.lost = undefined;
+    this.order = order;
+    this.receipt = receipt;
+  }
+
+  async create(otp?: string): Promise<WithdrawOutcome> {
+    const { order, lost } = this;
+    if (!order || this.isCreating) return { type: 'error' };
+    this.isCreating = true;
+    this.created = undefined;
+    // Whoever wants another code after a lost answer may have the withdrawal already.
+    const earlier = lost && lost.otp !== otp ? await this.ask(order, lost.otp) : undefined;
+    const isOver = earlier?.type === 'success' || this.lost !== undefined;
+    const outcome = earlier && isOver ? earlier : await this.ask(order, otp);
+    runInAction(() => {
+      this.isCreating = false;
+    });
+    if (this.lost || outcome.type === 'success') this.refresh();
+    return outcome;
+  }
+
+  private async ask(order: Order, otp?: string): Promise<WithdrawOutcome> {
+    const answer = await whileSignedIn(
+      this.send(order, otp, this.orderKey.headersFor({ ...order, otp })),
+    );
+    if (!answer) return { type: 'error' };
+    const isLost = isResponseError(answer) && !answer.response;
+    this.lost = isLost ? { otp } : undefined;
+    // Asked for once more, a withdrawal whose answer got lost is still the same.
+    if (!isLost) this.orderKey.forget();
+    if (!isResponseError(answer)) {
+      runInAction(() => {
+        this.created = answer.data;
+      });
+    }
+    return readOutcome(answer);
+  }
+
+  private refresh() {
+    accountsWalletsStore.fetchAccounts();
+    accountsWalletsStore.fetchWallets();
+    this.onMoved();
+  }
+}

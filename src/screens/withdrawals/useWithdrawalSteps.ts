@@ -1,0 +1,49 @@
+import { apiErrorText, type HttpError } from '@/core/api/apiErrors';
+import { showErrorToast } from '@/core/api/showFormErrors';
+import { withStepUp } from '@/core/api/stepUp';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import type { WithdrawalOrder } from './WithdrawalOrder';
+
+const showRefusal = (refusal: HttpError) => showErrorToast(apiErrorText(refusal));
+
+interface Steps {
+  /** The withdrawal is there. */
+  onCreated: () => void;
+  onRefused?: (refusal: HttpError) => void;
+}
+
+/** Creates a confirmed withdrawal, past the second factor and the e-mailed code where they are wanted. */
+export function useWithdrawalSteps<Order extends object>(
+  withdrawal: WithdrawalOrder<Order>,
+  { onCreated, onRefused = showRefusal }: Steps,
+) {
+  const navigation = useAppNavigation();
+
+  async function createWithCode(code: string) {
+    const outcome = await withdrawal.create(code);
+    if (outcome.type === 'error' && outcome.refusal) {
+      showRefusal(outcome.refusal);
+      // Of the code nothing is known.
+      if (!outcome.refusal.response) return undefined;
+    }
+    return outcome.type === 'success';
+  }
+
+  return () =>
+    withStepUp(async () => {
+      const outcome = await withdrawal.create();
+      // Whoever has left asks for nothing more.
+      if (!navigation.isFocused()) return undefined;
+      if (outcome.type === 'success') onCreated();
+      if (outcome.type === 'error' && outcome.refusal) onRefused(outcome.refusal);
+      if (outcome.type === 'otp') {
+        navigation.navigate('WithdrawOtpScreen', {
+          resendAfterSec: outcome.resendAfterSec,
+          checkIsValidCode: createWithCode,
+          onRepeat: async () => (await createWithCode('')) === true,
+          onSuccess: onCreated,
+        });
+      }
+      return outcome;
+    });
+}

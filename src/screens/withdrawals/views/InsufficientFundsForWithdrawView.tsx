@@ -1,0 +1,32 @@
+import { InformationView } from '@/components/rows/InformationView';
+import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import type { TransferModel } from '@/core/accounts/types';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import { openSupportChat } from '@/core/support/openSupportChat';
+import { useAppTranslation } from '@/localization/i18n';
+import { noticeStyle } from './noticeStyle';
+
+/** There is nothing to withdraw from. */
+export function InsufficientFundsForWithdrawView({ account }: { account?: TransferModel }) {
+  const t = useAppTranslation();
+  const navigation = useAppNavigation();
+
+  function follow(target: string) {
+    if (target === 'deposit') navigation.replace('DepositScreen', { account });
+    else openSupportChat();
+  }
+
+  return (
+    <InformationView
+      element={
+        <AppMarkdownText
+          onLinkPress={follow}
+          style={noticeStyle}
+          text={t('insufficientFundsForWithdraw')}
+          textAlign="auto"
+        />
+      }
+      type="warning"
+    />
+  );
+}

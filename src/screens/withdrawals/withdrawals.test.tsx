@@ -1,0 +1,194 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { chooseFile, picture } from '@/testing/chooseFile';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+// Fetched before the clock of a test runs.
+import './WithdrawCartScreen';
+import './WithdrawFormScreen';
+import './WithdrawFormTransactionStatusScreen';
+import './WithdrawOtpScreen';
+import './WithdrawScreen';
+import './WithdrawTransactionStatusScreen';
+
+const createPath = '/payments/v3/create-withdrawal';
+const cardPath = '/payments/v2/create-card-withdrawal';
+
+const text = (name: string | RegExp) => page.getByText(name, { exact: true });
+const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const input = (name: string) => page.getByRole('textbox', { name, exact: true });
+const gateway = (name: RegExp) => page.getByRole('radio', { name });
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+beforeEach(() => appState.logout());
+
+async function start(email = 'demo@velmora.test') {
+  await signIn(email);
+  await renderApp('authorized');
+  rootNavigation.navigate('WithdrawScreen');
+}
+
+async function open(name: RegExp, email?: string) {
+  await start(email);
+  await gateway(name).click();
+  await button('Continue').click();
+}
+
+async function fillPhoneWallet() {
+  await input('Amount').fill('50');
+  await input('Phone number').fill(' +6281234567 ');
+}
+
+async function confirmCode(code = '123456') {
+  await input('Enter code').fill(code);
+  await button('Confirm').click();
+}
+
+test('a form goes out as it was confirmed, once for a double press, and again with its code', async () => {
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await expect.element(text('812,500 IDR')).toBeVisible();
+  const press = button('Withdrawal').element() as HTMLElement;
+  press.click();
+  press.click();
+  await confirmCode('999999');
+  await expect.element(text("code isn't valid")).toBeVisible();
+  await confirmCode();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  expect(routes()).toEqual([
+    'AppTabs',
+    'WithdrawScreen',
+    'WithdrawFormScreen',
+    'WithdrawFormTransactionStatusScreen',
+  ]);
+  const order = {
+    currency: 'USD',
+    sourceID: '7001201',
+    sourceType: 'OT_WALLET',
+    gatewayId: '204',
+    formData: { amount: '50', phone: '+6281234567' },
+    prefillDataConsent: true,
+  };
+  const bodies = (await sandbox.requests(createPath)).map(({ body }) => body);
+  expect(bodies).toEqual([order, { ...order, otp: '999999' }, { ...order, otp: '123456' }]);
+  await button('Back').click();
+  await expect.element(text('$2,100').last()).toBeVisible();
+});
+
+test('a code whose answer got lost makes no second withdrawal, nor does asking for another', async () => {
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await button('Withdrawal').click();
+  await expect.element(input('Enter code')).toBeVisible();
+  await sandbox.script({ path: createPath, times: 1, drop: 'after' });
+  await confirmCode();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  expect(text("code isn't valid").query()).toBeNull();
+  await confirmCode();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  await button('Back').click();
+  await expect.element(text('$2,100').last()).toBeVisible();
+});
+
+test('the second factor comes first, and a closed sheet leaves the way on', async () => {
+  await open(/^Phone wallet/, 'secured@velmora.test');
+  await input('Amount').fill('100000');
+  await input('Phone number').fill('+6281234567');
+  await button('Withdrawal').click();
+  const sheet = page.getByRole('dialog');
+  await expect.element(sheet).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  await expect.element(sheet).not.toBeInTheDocument();
+  await button('Withdrawal').click();
+  await sheet.getByRole('textbox').fill('123456');
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await confirmCode();
+  await expect.element(text('Payment is in process')).toBeVisible();
+});
+
+test('money below the limits, or that is not there, is refused at the amount', async () => {
+  await open(/^Local bank/);
+  await input('Amount').fill('3000');
+  await expect
+    .element(text(/^Including pending requests, you can withdraw up to 2150.00 USD/))
+    .toBeVisible();
+  await expect.element(button('Withdrawal')).toBeDisabled();
+  await input('Amount').fill('5');
+  await expect.element(text(/^Enter an amount from 9.23/)).toBeVisible();
+  await button('Withdrawal').click();
+  expect(await sandbox.requests(createPath)).toEqual([]);
+});
+
+test('a balance that nobody could tell can be asked for again', async () => {
+  const path = '/payments/v1/get-available-withdrawal-balance';
+  await sandbox.script({ path, times: 1, status: 500 });
+  await open(/^Phone wallet/);
+  await expect.element(button('Withdrawal')).toBeDisabled();
+  await button('Try again').click();
+  await expect.element(button('Withdrawal')).toBeEnabled();
+});
+
+test('a card that the broker does not know goes with its photos, which are sent once', async () => {
+  await open(/^Bank card/);
+  await button('To').click();
+  await page.getByRole('radio', { name: /0075/ }).click();
+  await input('Amount').or(input('Withdrawal amount')).fill('100,5');
+  await expect.element(text('Exchange rate: USD1 = EUR 0.9215')).toBeVisible();
+  await expect.element(input('Recipient amount')).toHaveValue('92.61');
+  for (const side of ['Upload a Front', 'Upload a Back']) {
+    await expect.element(button('Confirm')).toBeDisabled();
+    await button(side).click();
+    await button('Photo gallery').click();
+    await chooseFile(await picture(`${side}.jpg`));
+  }
+  await expect.element(button('Confirm')).toBeEnabled();
+  const upload = '/payments-files/v1/card-verification';
+  await sandbox.script({ path: upload, times: 1, status: 500 });
+  await button('Confirm').click();
+  await expect.element(text('Error upload documents')).toBeVisible();
+  await button('Confirm').click();
+  await confirmCode();
+  await expect.element(text('$100.5')).toBeVisible();
+  expect(await sandbox.requests(upload)).toHaveLength(3);
+  expect((await sandbox.requests(cardPath))[1]?.body).toMatchObject({
+    amount: '100.5',
+    destinationID: 'card-0075',
+    destinationCurrency: 'EUR',
+    fileNames: [expect.stringMatching(/Front/), expect.stringMatching(/Back/)],
+    otp: '123456',
+    sourceID: '7001201',
+    sourceType: 'wallet',
+  });
+  // The next one begins anew, from the same wallet.
+  await button('Repeat').click();
+  await expect.element(button('From, Wallet USD')).toBeVisible();
+  expect(routes()).toEqual(['AppTabs', 'WithdrawScreen']);
+});
+
+test('more than the card takes is not sent', async () => {
+  await open(/^Bank card/);
+  await button('To').click();
+  await page.getByRole('radio', { name: /4821/ }).click();
+  await input('Withdrawal amount').fill('1600');
+  await expect.element(text('Limit exceeded. Please enter the maximum amount.')).toBeVisible();
+  await expect.element(button('Confirm')).toBeDisabled();
+});
+
+test('who is not verified, or has nothing, is told so', async () => {
+  await start('new@velmora.test');
+  await expect.element(gateway(/^Bank card/)).toBeDisabled();
+  await sandbox.script({
+    path: '/payments/v2/withdrawal-sources-list',
+    status: 200,
+    body: { targets: [] },
+  });
+  rootNavigation.goBack();
+  rootNavigation.navigate('WithdrawScreen');
+  await page.getByRole('link', { name: 'Please make a deposit' }).click();
+  await expect.poll(routeName).toBe('DepositScreen');
+  expect(routes()).toEqual(['AppTabs', 'DepositScreen']);
+  navigateToTab(rootNavigation, 'PaymentsTab');
+});

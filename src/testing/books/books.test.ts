@@ -1,0 +1,64 @@
+import './useFetch';
+import { audit, settleDue } from '@sandbox/books';
+import type { Movement } from '@sandbox/history';
+import { expect, test, vi } from 'vitest';
+import { appState } from '@/core/session/appState';
+import { BadLine } from './BadLine';
+import { openBackend } from './backend';
+import { Customer, type Wish } from './Customer';
+import { Dice } from './dice';
+
+const { VITE_BOOKS_STEPS = '300', VITE_BOOKS_SEED = '1' } = import.meta.env;
+
+/** Whether an entry of the books is what the customer wanted: from there, to there, and as much. */
+function fits({ kind, from, to, amount }: Wish, { debit, credit, ...movement }: Movement) {
+  const side = kind === 'in' ? credit : debit;
+  return (
+    movement.kind === kind &&
+    Number(side?.amount) === Number(amount) &&
+    (!from || String(debit?.place) === from) &&
+    (!to || String(credit?.place) === to)
+  );
+}
+
+test(`the books balance after ${VITE_BOOKS_STEPS} steps over a bad line`, {
+  timeout: 600_000,
+}, async () => {
+  const seed = Number(VITE_BOOKS_SEED);
+  const dice = new Dice(seed);
+  const backend = openBackend(`books-${seed}`);
+  const line = new BadLine(dice, backend.answer);
+  const customer = new Customer(dice, line, backend);
+  vi.stubGlobal('fetch', line.fetch);
+  for (const method of ['log', 'warn', 'error'] as const) {
+    vi.spyOn(console, method).mockReturnValue();
+  }
+  appState.logout();
+  const began = backend.customer.movements.length;
+  try {
+    await customer.signIn();
+    while (customer.steps < Number(VITE_BOOKS_STEPS)) {
+      await customer.visit();
+      await line.rest();
+    }
+    settleDue(backend.customer, backend.world.now());
+    expect(audit(backend.customer)).toEqual([]);
+    const made = backend.customer.movements.slice(0, -began);
+    const unwanted = made.filter(
+      (movement) => !customer.wishes.some((wish) => fits(wish, movement)),
+    );
+    expect(unwanted).toEqual([]);
+    // A run in which nothing succeeds would prove nothing.
+    const done = customer.wishes.filter(({ isDone }) => isDone);
+    expect(new Set(done.map(({ kind }) => kind)).size).toBe(3);
+    for (const wish of customer.wishes) {
+      const count = made.filter((movement) => fits(wish, movement)).length;
+      expect(count, JSON.stringify(wish)).toBeLessThanOrEqual(1);
+      if (wish.isDone) expect(count, JSON.stringify(wish)).toBe(1);
+    }
+  } catch (error) {
+    throw new Error(`Seed ${seed}, step ${customer.steps}: ${error}`, { cause: error });
+  } finally {
+    vi.unstubAllGlobals();
+  }
+});

@@ -1,0 +1,4 @@
+import axios from 'axios';
+
+// Before any client is made: what goes out can then be caught.
+axios.defaults.adapter = 'fetch';

@@ -6,9 +6,19 @@ import { type FeaturePlaces, places } from '@/core/home/places';
  */
 const parts: FeaturePlaces = {
   homeWidgets: {
+    gift: async () => (await import('@/screens/giftShop/giftWidget')).giftWidget,
+    allContests: async () =>
+      (await import('@/screens/contests/list/allContestsWidget')).allContestsWidget,
+    contest: async () =>
+      (await import('@/screens/contests/anniversary/anniversaryContestWidget'))
+        .anniversaryContestWidget,
     bonus111: async () => (await import('@/screens/bonus111/bonus111Widget')).bonus111Widget,
+    bonus150: async () => (await import('@/screens/bonus150/bonus150Widget')).bonus150Widget,
   },
-  popups: {},
+  popups: {
+    bonus150: async () =>
+      (await import('@/screens/bonus150/Bonus150EntryBottomSheet')).Bonus150EntryBottomSheet,
+  },
 };
 
 Object.assign(places, parts);

@@ -106,6 +106,9 @@ export const settings = {
   /** Takes the customers' letters. */
   customerCareEmail: 'care@velmora.test',
 
+  /** Answers those who were shut out of a contest. */
+  supportEmail: 'support@velmora.test',
+
   /** Sign-in with Google: client ids of the web and the iOS app. */
   google: {
     webClientId: 'velmora-web.apps.test',

@@ -1,4 +1,5 @@
 import type { Bonus111Status } from '@sandbox/bonus111';
+import type { Bonus150Stage } from '@sandbox/bonus150';
 import type { Verdict } from '@sandbox/identity';
 import type { Mail, RecordedRequest, Script, Switches } from '@sandbox/world';
 
@@ -43,6 +44,9 @@ export const sandbox = {
   /** Brings the demo customer to a place of the bonus of $111. */
   setBonus111: (status: Bonus111Status) =>
     call('POST', '/bonus111', { email: 'demo@velmora.test', status }),
+  /** The same for the bonus of $150. */
+  setBonus150: (stage: Bonus150Stage) =>
+    call('POST', '/bonus150', { email: 'demo@velmora.test', stage }),
   mails: () => call<Mail[]>('GET', '/mail'),
   /** What the error-reporting kit delivered. */
   errorReports: () => call<{ type: string; payload: unknown }[]>('GET', '/reports'),

@@ -154,12 +154,34 @@ export const authorizedStack: RouteEntry[] = [
   route('StrategyPreviewView', () => import('@/screens/copyTrading/authoring/StrategyPreviewView')),
   // Bonuses
   route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
-  ...later('bonuses'),
-  ...later('contests'),
+  route('Bonus150Screen', () => import('@/screens/bonus150/screen/Bonus150Screen')),
+  route(
+    'Bonus150EducationScreen',
+    () => import('@/screens/bonus150/lessons/Bonus150EducationScreen'),
+  ),
+  route('Bonus150SpinReelScreen', () => import('@/screens/bonus150/result/Bonus150SpinReelScreen')),
+  route(
+    'Bonus150ChooseWithdrawalScreen',
+    () => import('@/screens/bonus150/result/Bonus150ChooseWithdrawalScreen'),
+  ),
+  // Contests
+  route('AllContestsScreen', () => import('@/screens/contests/list/AllContestsScreen')),
+  route(
+    'FinishedContestFiltersScreen',
+    () => import('@/screens/contests/list/FinishedContestFiltersScreen'),
+  ),
+  route('ContestDetailsScreen', () => import('@/screens/contests/details/ContestDetailsScreen')),
+  route('JoinContestScreen', () => import('@/screens/contests/anniversary/JoinContestScreen')),
+  route(
+    'ContestLeaderboardScreen',
+    () => import('@/screens/contests/anniversary/ContestLeaderboardScreen'),
+  ),
   ...later('campaigns'),
   ...later('treeGame'),
   ...later('ramadan'),
-  ...later('giftShop'),
+  // Gift shop
+  route('ZuziziroScreen', () => import('@/screens/giftShop/ZuziziroScreen')),
+  route('GiftDetailsScreen', () => import('@/screens/giftShop/GiftDetailsScreen')),
   // Assistant
   route('ChatScreen', () => import('@/screens/assistant/ChatScreen'), {
     animation: 'slide_from_bottom',

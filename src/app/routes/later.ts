@@ -3,21 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  bonuses: [
-    'Bonus150Screen',
-    'Bonus150SpinReelScreen',
-    'Bonus150ChooseWithdrawalScreen',
-    'Bonus150EducationScreen',
-  ],
-
-  contests: [
-    'ContestLeaderboardScreen',
-    'JoinContestScreen',
-    'AllContestsScreen',
-    'ContestDetailsScreen',
-    'FinishedContestFiltersScreen',
-  ],
-
   campaigns: [
     'NewYearScreen',
     'BirthdayContestScreen',
@@ -36,8 +21,6 @@ const names = {
   ],
 
   ramadan: ['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageScreen'],
-
-  giftShop: ['ZuziziroScreen', 'GiftDetailsScreen'],
 
   assistantTab: ['PaymentsTab2'],
 } as const;

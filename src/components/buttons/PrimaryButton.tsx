@@ -1,10 +1,5 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
 import { haptic } from '@/platform/haptics';
 import { AppText, appTheme, type ColorName, type FontName, ms, sizes, toRgba } from '@/theme';
@@ -115,7 +110,7 @@ export function PrimaryButton({
       ]}
     >
       {isLoading ? (
-        <ActivityIndicator color={appTheme.color('textPrimary')} />
+        <Spinner color={appTheme.color('textPrimary')} />
       ) : (
         <>
           {startIcon && (

@@ -49,7 +49,9 @@ export function SelectButton({
       onPress={disabled ? undefined : onPress}
       style={containerStyle}
     >
+      {/* The name says it all, with pauses between the parts. */}
       <View
+        aria-hidden
         style={[
           styles.box,
           {

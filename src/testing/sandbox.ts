@@ -1,4 +1,6 @@
+import type { AnniversaryStanding } from '@sandbox/anniversaryContest';
 import type { Bonus111Status } from '@sandbox/bonus111';
+import type { ContestStanding } from '@sandbox/contests';
 import type { Verdict } from '@sandbox/identity';
 import type { Mail, RecordedRequest, Script, Switches } from '@sandbox/world';
 
@@ -43,6 +45,27 @@ export const sandbox = {
   /** Brings the demo customer to a place of the bonus of $111. */
   setBonus111: (status: Bonus111Status) =>
     call('POST', '/bonus111', { email: 'demo@velmora.test', status }),
+  /** Brings a demo contest, and the demo customer in it, to any state. */
+  setContest: (contest: string, standing: Partial<Omit<ContestStanding, 'contest'>>) =>
+    call('POST', '/contest', {
+      email: 'demo@velmora.test',
+      contest,
+      status: 'PACS_ACTIVE',
+      participant: 'PAPS_ACTIVE',
+      account: 'ACCOUNT_INFO_STATUS_ACTIVE',
+      place: 3,
+      ...standing,
+    }),
+  /** The same for the anniversary contest, which the home tab then announces. */
+  setAnniversaryContest: (standing: Partial<AnniversaryStanding>) =>
+    call('POST', '/anniversary-contest', {
+      email: 'demo@velmora.test',
+      status: 'STATUS_ACTIVE',
+      participant: 'STATUS_UNREGISTERED',
+      place: 0,
+      hasDeposited: false,
+      ...standing,
+    }),
   mails: () => call<Mail[]>('GET', '/mail'),
   /** What the error-reporting kit delivered. */
   errorReports: () => call<{ type: string; payload: unknown }[]>('GET', '/reports'),

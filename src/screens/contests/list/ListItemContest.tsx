@@ -61,7 +61,8 @@ export function ListItemContest({
 
   return (
     <AppTouchable
-      accessibilityLabel={place === 'list' ? title : undefined}
+      accessibilityRole="none"
+      focusable={false}
       onPress={place === 'list' ? press : undefined}
       style={styles.card}
     >

@@ -22,6 +22,8 @@ interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
   rawHitSlop?: Insets;
   /** How far the finger may slide off before the press is cancelled. */
   pressRetentionOffset?: number;
+  /** False where a control within it does the same: the keyboard needs only one. */
+  focusable?: boolean;
   rawPressRetentionOffset?: Insets;
   /** A button within does the same: only that one is for keyboards and screen readers. */
   hasOwnButton?: boolean;

@@ -1,18 +1,25 @@
-import { StyleSheet } from 'react-native';
-import { type IconName, IconView } from '@/icons/IconView';
+import { Image, StyleSheet } from 'react-native';
+import type { IconName } from '@/icons/IconView';
+import { pictureSource } from '@/icons/pictures';
 import { isRtlLayout } from '@/localization/direction';
 
-/** Fills its card. What it shows stays at the end, away from the words. */
-export const WidePicture = ({ icon }: { icon: IconName }) => (
-  <IconView
-    contentStyle={styles.picture}
-    icon={icon}
+interface WidePictureProps {
+  icon: IconName;
+  /** What it shows stands on both sides of the words, not at their end. */
+  isSymmetric?: boolean;
+}
+
+/** Fills its card. */
+export const WidePicture = ({ icon, isSymmetric = false }: WidePictureProps) => (
+  <Image
+    aria-hidden
     resizeMode="cover"
-    style={[StyleSheet.absoluteFill, isRtlLayout() && styles.mirrored]}
+    source={pictureSource(icon)}
+    style={[styles.picture, !isSymmetric && isRtlLayout() && styles.mirrored]}
   />
 );
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: '100%' },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   mirrored: { transform: [{ scaleX: -1 }] },
 });

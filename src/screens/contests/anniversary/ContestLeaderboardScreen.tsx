@@ -30,7 +30,7 @@ function MonneyBanner() {
   const t = useAppTranslation();
   return (
     <View style={styles.money}>
-      <WidePicture icon="illustration_contest_money_banner" />
+      <WidePicture icon="illustration_contest_money_banner" isSymmetric />
       <AppText fontFamily="f16w500" textAlign="center" style={styles.moneyText}>
         {t('morePoints')}
       </AppText>

@@ -36,8 +36,8 @@ export const Cash = ({ amount }: { amount: number | string }) => (
 /** A number of chances in the raffle. */
 export const TicketItem = ({ points }: { points: number | string }) => (
   <View style={styles.ticket}>
-    <IconView icon="ticket" size={ms(24)} />
-    <AppText fontFamily="f16w500">
+    <IconView icon="ticket" />
+    <AppText fontFamily="f16w500" style={styles.chances}>
       {'x '}
       <AppText fontFamily="f14w500">{points}</AppText>
     </AppText>
@@ -195,5 +195,6 @@ const styles = StyleSheet.create({
     borderRadius: ms(9),
     backgroundColor: appTheme.colors.eucalyptus600,
   },
-  ticket: { flexDirection: 'row', alignItems: 'center', gap: ms(4) },
+  ticket: { justifyContent: 'center' },
+  chances: { position: 'absolute', start: ms(12) },
 });

@@ -31,7 +31,7 @@ export const DemoContestDetailsChooseRightTeamBlock = observer(
     if (!block || !isNews(store)) return null;
     const picture = { width: cardWidth(), height: cardWidth() * 0.42 };
     return (
-      <BlockCard style={[styles.tall, { paddingBottom: picture.height }]}>
+      <BlockCard style={styles.tall}>
         <ContestPicture picture={block.image} style={[styles.ground, picture]} />
         <AppText accessibilityRole="header" fontFamily="f22w500">
           {block.title}

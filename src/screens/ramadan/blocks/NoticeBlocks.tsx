@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { DisqualifiedCard } from '@/components/cards/DisqualifiedCard';
-import { WidePicture } from '@/components/pictures/WidePicture';
-import { type IconName, IconView } from '@/icons/IconView';
+import { AppLocalImage, type LocalImageName } from '@/icons/AppLocalImage';
+import { IconView } from '@/icons/IconView';
+import { isRtlLayout } from '@/localization/direction';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { toCurrency } from '@/utils/money';
@@ -133,10 +134,13 @@ export const RamadanDisqualifiedBlock = observer(function RamadanDisqualifiedBlo
   return <DisqualifiedCard icon="ic_disqualified_2" />;
 });
 
-const opportunities: [title: TranslationKey, message: TranslationKey, picture: IconName][] = [
-  ['news1Title', 'news1Message', 'local_ramadan_opportunity_2'],
-  ['news2Title', 'news2Message', 'local_ramadan_opportunity_1'],
-  ['news3Title', 'news3Message', 'local_ramadan_opportunity_3'],
+const opportunityWidth = ms(343);
+const opportunityHeight = ms(140);
+
+const opportunities: [title: TranslationKey, message: TranslationKey, picture: LocalImageName][] = [
+  ['news1Title', 'news1Message', 'ramadan_opportunity_2'],
+  ['news2Title', 'news2Message', 'ramadan_opportunity_1'],
+  ['news3Title', 'news3Message', 'ramadan_opportunity_3'],
 ];
 
 export const RamadanOpportunities = observer(function RamadanOpportunities() {
@@ -147,7 +151,12 @@ export const RamadanOpportunities = observer(function RamadanOpportunities() {
       <Heading title="ramadanJoinScreenNewsBlockTitle" />
       {opportunities.map(([title, message, picture]) => (
         <View key={title} style={styles.opportunity}>
-          <WidePicture icon={picture} />
+          <AppLocalImage
+            icon={picture}
+            height={opportunityHeight}
+            width={opportunityWidth}
+            style={[styles.picture, isRtlLayout() && styles.mirrored]}
+          />
           <AppText color="white" fontFamily="f16w500" style={styles.words}>
             {t(title)}
           </AppText>
@@ -182,13 +191,15 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     justifyContent: 'flex-end',
     gap: ms(4),
-    width: ms(343),
+    width: opportunityWidth,
     maxWidth: '100%',
-    minHeight: ms(140),
+    minHeight: opportunityHeight,
     padding: ms(16),
     borderRadius: ms(8),
     overflow: 'hidden',
     backgroundColor: ramadanColors.teal,
   },
+  picture: { position: 'absolute', top: 0, start: 0 },
+  mirrored: { transform: [{ scaleX: -1 }] },
   words: { maxWidth: '70%' },
 });

@@ -13,5 +13,13 @@ test('a stranger joins the Ramadan campaign by a deposit and comes back as a par
   await page.getByRole('heading', { name: 'Welcome to Ramadan Kareem 2026!' }).waitFor();
   await page.keyboard.press('Escape');
   await press('Deposit to join');
-  await page.getByRole('radio', { name: /^Bank card/ }).first().waitFor();
+  await page.getByRole('radio', { name: /^Bank card/ }).click();
+  await press('Continue');
+  const provider = page.frameLocator('iframe');
+  await provider.getByLabel('Amount, USD').fill('10');
+  await provider.getByRole('button', { name: 'Pay', exact: true }).click();
+  await page.getByText('Success', { exact: true }).waitFor();
+  await press('Check transaction');
+  await press("Let's go!");
+  await page.getByRole('heading', { name: 'Ramadan Challenge' }).waitFor();
 });

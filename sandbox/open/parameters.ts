@@ -28,6 +28,7 @@ type Given = { [Name in RouteName]?: () => AppRoutes[Name] | Promise<AppRoutes[N
 const given: Given = {
   AccountDetailsScreen: async () => ({ account: await firstAccount() }),
   AllStrategiesFilterScreen: () => ({ onApplyFilter: ignore }),
+  Bonus150EducationScreen: () => ({ dayIndex: 0 }),
   BonusWithdrawScreen: () => ({ maxAmount: 50 }),
   CreateAccountScreen: () => ({ type: 'PAAT_REAL' }),
   CreateStrategyScreen: () => ({}),

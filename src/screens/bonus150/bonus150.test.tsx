@@ -22,10 +22,11 @@ async function openChallenge(email = 'demo@velmora.test') {
   await signIn(email);
   await currentUserStore.fetchUser();
   await renderApp('authorized');
+  // The home tab has a look first.
+  await expect.poll(outcomes).toEqual([200]);
   rootNavigation.navigate('Bonus150Screen');
   const questions = page.getByRole('heading', { name: 'Questions and answers' });
   await expect.element(questions).toBeInTheDocument();
-  // The home tab and the screen have each had their look.
   await expect.poll(outcomes).toEqual([200, 200]);
 }
 

@@ -86,6 +86,8 @@ export const ChatInput = observer(function ChatInput() {
 
   const send = () =>
     requireAiConsent(async () => {
+      // The second tap of two finds the button as it was.
+      if (chatsStore.isSending) return;
       setText('');
       const isSent = await chatsStore.sendMessage(question);
       // What did not get through is not typed twice.

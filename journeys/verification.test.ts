@@ -8,7 +8,7 @@ async function decide(page: Page, email: string, outcome: string, reason = '') {
   const desk = await page.context().newPage();
   await desk.goto('/api/sandbox');
   const form = desk.locator('form', { hasText: 'Identity verification' });
-  await form.getByLabel('Of').selectOption(email);
+  await form.getByLabel('For').selectOption(email);
   await form.getByLabel('Outcome').selectOption(outcome);
   await form.getByLabel('Reason').fill(reason);
   await form.getByRole('button').click();
@@ -82,7 +82,7 @@ test('another corrects name, phone and country, renews the backup codes and logs
 
   await page.getByRole('button', { name: /^Country/ }).click();
   await sheet.getByPlaceholder('Search').fill('Gha');
-  await press('Ghana');
+  await page.getByRole('option', { name: 'Ghana' }).click();
   await page.getByRole('button', { name: /^Country.*Ghana/ }).waitFor();
 
   await press('Backup codes');

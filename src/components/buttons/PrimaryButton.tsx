@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   ActivityIndicator,
   Pressable,
@@ -7,6 +8,7 @@ import {
 } from 'react-native';
 import { type IconName, IconView } from '@/icons/IconView';
 import { haptic } from '@/platform/haptics';
+import { taps } from '@/platform/taps';
 import { AppText, appTheme, type ColorName, type FontName, ms, sizes, toRgba } from '@/theme';
 
 export type PrimaryButtonType =
@@ -93,8 +95,10 @@ export function PrimaryButton({
     ? (look.disabledContent ?? 'textSecondary')
     : (look.content ?? titleColor);
 
+  const [shownAt] = useState(Date.now);
   const press = () => {
-    if (isLoading) return;
+    // Impatient taps were meant for what stood here before: "Repeat" stands where "Submit" did.
+    if (isLoading || taps.isSeriesOlderThan(shownAt)) return;
     haptic();
     onPress?.();
   };

@@ -2,6 +2,7 @@ import { createRequire } from 'node:module';
 import type { AxeResults } from 'axe-core';
 import type { Page, Request } from 'playwright';
 import { expect, test } from 'vitest';
+import { patienceMs } from '../scripts/patience.mjs';
 import { openApp } from './openApp.ts';
 
 const axe = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
@@ -34,24 +35,51 @@ async function findBarriers(page: Page) {
     .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 }
 
+/** The app at this screen, and what shows the others. */
+async function open(first: string) {
+  const { page, press } = await openApp();
+  // The first request builds the page, which takes its time.
+  await page.request.get('/api/sandbox/open', { timeout: 0 });
+  const settle = followFetches(page);
+  await page.goto(`/api/sandbox/open?route=${first}`);
+  await page.locator('html[data-opened=yes]').waitFor({ state: 'attached' });
+  await page.addScriptTag({ path: axe });
+  return {
+    page,
+    press,
+    settle,
+    show: (route: string) => page.evaluate<boolean>(`showScreen("${route}")`),
+  };
+}
+
 test.each(['HomeTab', 'ChooseAuthTypeScreen'])(
   'nobody is shut out from a screen that opens beside %s',
   async (first) => {
-    const { page } = await openApp();
-    // The first request builds the page, which takes its time.
-    await page.request.get('/api/sandbox/open', { timeout: 0 });
-    const settle = followFetches(page);
-    await page.goto(`/api/sandbox/open?route=${first}`);
-    await page.locator('html[data-opened=yes]').waitFor({ state: 'attached' });
-    await page.addScriptTag({ path: axe });
-
+    const { page, settle, show } = await open(first);
     const barriers: Record<string, string[]> = {};
     for (const route of await page.evaluate<string[]>('routeNames')) {
-      if (!(await page.evaluate<boolean>(`showScreen("${route}")`))) continue;
+      if (!(await show(route))) continue;
       await settle();
       const found = await findBarriers(page);
       if (found.length > 0) barriers[route] = found;
     }
     expect(barriers).toEqual({});
   },
+  10 * patienceMs,
 );
+
+test('nobody is shut out from the forms of payments', async () => {
+  const { page, press, settle, show } = await open('HomeTab');
+  for (const [route, gateway] of [
+    ['DepositScreen', /^Local bank/],
+    ['WithdrawScreen', /^Bank card/],
+    ['WithdrawScreen', /^Phone wallet/],
+  ] as const) {
+    await show(route);
+    await page.getByRole('radio', { name: gateway }).click();
+    await press('Continue');
+    await page.getByRole('textbox', { name: /amount/i }).waitFor();
+    await settle();
+    expect(await findBarriers(page), String(gateway)).toEqual([]);
+  }
+});

@@ -15,7 +15,7 @@ test('a shirt is saved for, ordered in a size, and found in the history; Crowns 
   await press('Details');
 
   await press('Size');
-  await press('M');
+  await page.getByRole('option', { name: 'M', exact: true }).click();
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });
   await field('Postal code').fill('10115');
   await field('Address').fill('Long Street 5');

@@ -76,7 +76,7 @@ function entry(place: number, origin: string): ContestRatingEntry {
     isYou: false,
     country,
     points: pointsOf(place),
-    cashPrize: place > 10 ? 0 : cashOf(place),
+    cashPrize: place > 10 ? undefined : cashOf(place),
     prize: place > 10 ? undefined : prizeOf(place, origin),
   };
 }

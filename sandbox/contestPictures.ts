@@ -25,8 +25,10 @@ const shapes = {
   tile: [300, 450, 150, 190, 240],
   icon: [96, 96, 48, 48, 72],
   tall: [686, 686, 430, 400, 480],
-  start: [686, 320, 110, 160, 200],
-  end: [686, 320, 576, 160, 200],
+  start: [686, 320, 40, 270, 170],
+  end: [686, 320, 646, 270, 170],
+  corner: [686, 288, 343, 212, 130],
+  plain: [686, 357, 0, 0, 0],
 } satisfies Record<string, [number, number, number, number, number]>;
 
 export type Shape = keyof typeof shapes;
@@ -59,7 +61,7 @@ contestPictures.get('/:shape/:ground/:emoji', async (context) => {
   const back = from
     ? `<defs><linearGradient id="ground" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
       <rect width="${width}" height="${height}" fill="url(#ground)"/>
-      <g stroke="#fff" stroke-opacity=".35" stroke-linecap="round">${shape === 'icon' ? '' : candles(width, height)}</g>`
+      <g stroke="#fff" stroke-opacity=".35" stroke-linecap="round">${shape === 'icon' || shape === 'plain' ? '' : candles(width, height)}</g>`
     : '';
   const place = `<svg x="${x - size / 2}" y="${y - size / 2}" width="${size}" height="${size}" `;
   return new Response(

@@ -194,7 +194,7 @@ function teamsBanner(contest: Contest, origin: string, isParticipant: boolean) {
     image: isScore ? picture(origin, side, 'clear', emoji) : picture(origin, 'tile', ground, emoji),
   });
   return {
-    backgroundImage: picture(origin, 'card', 'dark', 'trophy'),
+    backgroundImage: picture(origin, 'plain', 'dark', 'trophy'),
     first: team(first, 'start'),
     second: team(second, 'end'),
     isAvailableChoose: !isOver,
@@ -279,15 +279,15 @@ export function contestDetails(
       numWinners: contest.winners,
       teamsBannerBlock: teamsBanner(contest, origin, own.status !== 'PAPS_UNREGISTERED'),
       winnersBlock: {
-        image: picture(origin, 'tall', 'gold', 'trophy'),
+        image: picture(origin, 'tall', 'clear', 'trophy'),
         title: 'Prizes for the best',
         listPrizes: prizes,
         footer: 'Prizes are paid to your wallet.',
       },
       teamBlock: contest.teams && {
-        image: picture(origin, 'end', 'green', 'coin'),
+        image: picture(origin, 'corner', 'clear', 'coin'),
         title: 'Choose the right team',
-        listPrizes: ['Everybody in the winning team gets a superbonus.'],
+        listPrizes: ['A superbonus for everybody', 'in the winning team'],
       },
       tradingBlock: {
         platform: 'mt5',

@@ -11,6 +11,7 @@ import { longHistory } from './demoHistory.ts';
 import { errorReportsOf } from './errorReports.ts';
 import type { Env } from './families.ts';
 import { decide, type Verdict } from './identity.ts';
+import { type RamadanStanding, setRamadan } from './ramadan.ts';
 import { sessionsOf } from './sessions.ts';
 import { forgetWorld, type Script, type Switches } from './world.ts';
 
@@ -114,6 +115,15 @@ control.post('/bonus150', async (context) => {
   const customer = customersOf(world).byEmail(email);
   if (!customer) return refuse(404, 'There is no such customer.');
   setBonus150(customer, stage, world.now());
+  return context.json({});
+});
+
+control.post('/ramadan', async (context) => {
+  const world = context.get('world');
+  const { email, ...standing } = await context.req.json<RamadanStanding & { email: string }>();
+  const customer = customersOf(world).byEmail(email);
+  if (!customer) return refuse(404, 'There is no such customer.');
+  setRamadan(world, customer, standing);
   return context.json({});
 });
 

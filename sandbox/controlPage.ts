@@ -12,6 +12,7 @@ import { customersOf } from './customers.ts';
 import { errorReportsOf } from './errorReports.ts';
 import { page } from './pages.ts';
 import { promoCodes } from './paymentData.ts';
+import { ramadanParticipants, ramadanStages } from './ramadan.ts';
 import { seedPassword } from './seed.ts';
 import type { World } from './world.ts';
 
@@ -322,6 +323,16 @@ const contestForm = (
   <button>Set</button>
 </form>`;
 
+const ramadanForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/ramadan" data-done="Set. The home tab shows it after a refresh">
+  <h2>Ramadan</h2>
+  <label>The campaign <select name="stage">${options(ramadanStages, 'Trading day')}</select></label>
+  ${customerField(world)}
+  <label>who is <select name="participant">${options(ramadanParticipants, 'Participant')}</select></label>
+  <button>Set</button>
+</form>`;
+
 const anniversaryForm = (
   world: World,
 ) => html`<form class="card" data-method="POST" data-path="/anniversary-contest" data-done="Set. The home tab announces the contest">
@@ -376,7 +387,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${bonusForms(world)} ${contestForm(world)} ${anniversaryForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${bonusForms(world)} ${contestForm(world)} ${anniversaryForm(world)} ${ramadanForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -15,6 +15,7 @@ import { investor } from './investor.ts';
 import { money } from './money.ts';
 import { profile } from './profile.ts';
 import { push } from './push.ts';
+import { ramadan } from './ramadan.ts';
 import { signIns } from './signIns.ts';
 import { startCopying } from './startCopying.ts';
 import { strategies } from './strategies.ts';
@@ -49,6 +50,7 @@ export const backend = new Hono<Env>()
   .route('/', banners)
   .route('/', bonus111)
   .route('/', bonus150)
+  .route('/', ramadan)
   .route('/', contests)
   .route('/', contestPictures)
   .route('/', anniversaryContest)

@@ -12,6 +12,7 @@ const parts: FeaturePlaces = {
     contest: async () =>
       (await import('@/screens/contests/anniversary/anniversaryContestWidget'))
         .anniversaryContestWidget,
+    ramadan: async () => (await import('@/screens/ramadan/ramadanWidget')).ramadanWidget,
     bonus111: async () => (await import('@/screens/bonus111/bonus111Widget')).bonus111Widget,
     bonus150: async () => (await import('@/screens/bonus150/bonus150Widget')).bonus150Widget,
   },
@@ -19,6 +20,7 @@ const parts: FeaturePlaces = {
     bonus150: async () =>
       (await import('@/screens/bonus150/Bonus150EntryBottomSheet')).Bonus150EntryBottomSheet,
   },
+  ramadanCampaign: async () => (await import('@/screens/ramadan/ramadanStore')).ramadanStore,
 };
 
 Object.assign(places, parts);

@@ -178,7 +178,10 @@ export const authorizedStack: RouteEntry[] = [
   ),
   ...later('campaigns'),
   ...later('treeGame'),
-  ...later('ramadan'),
+  // Ramadan
+  route('RamadanJoinScreen', () => import('@/screens/ramadan/RamadanJoinScreen')),
+  route('RamadanHallOfFrameScreen', () => import('@/screens/ramadan/RamadanHallOfFrameScreen')),
+  route('RamadanFinalStageScreen', () => import('@/screens/ramadan/RamadanFinalStageScreen')),
   // Gift shop
   route('ZuziziroScreen', () => import('@/screens/giftShop/ZuziziroScreen')),
   route('GiftDetailsScreen', () => import('@/screens/giftShop/GiftDetailsScreen')),

@@ -20,8 +20,6 @@ const names = {
     'NewYearHowToScreen',
   ],
 
-  ramadan: ['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageScreen'],
-
   assistantTab: ['PaymentsTab2'],
 } as const;
 

@@ -49,9 +49,7 @@ export function SelectButton({
       onPress={disabled ? undefined : onPress}
       style={containerStyle}
     >
-      {/* The name says it all, with pauses between the parts. */}
       <View
-        aria-hidden
         style={[
           styles.box,
           {
@@ -67,7 +65,8 @@ export function SelectButton({
             numberOfLines={1}
             style={styles.line}
           >
-            {placeholder}
+            {/* The blank keeps the lines apart for who reads them as one. */}
+            {`${placeholder} `}
           </AppText>
         )}
         <AppText color={mainColor()} numberOfLines={2} style={styles.line}>

@@ -391,14 +391,14 @@ export class ChatsStore {
     return fileNames;
   }
 
-  /** The question goes back to the field with its photos, unless the customer is banned. */
   private takeBack(question: ChatMessage, photos: ChatAttachment[], refusal: HttpError) {
     runInAction(() => {
-      const isHere = this.messages.includes(question);
+      // In another chat its photos have no place any more.
+      const isInSight = this.messages.includes(question);
       this.messages = this.messages.filter((item) => item !== question);
       this.isSending = false;
       if (isForbidden(refusal)) this.isBanned = true;
-      else if (isHere) this.pendingAttachments = photos;
+      else if (isInSight) this.pendingAttachments = photos;
     });
     if (!isForbidden(refusal)) httpError(refusal);
   }

@@ -63,6 +63,31 @@ test('a question whose answer got lost comes back to the field with its photo an
   expect(chatsStore.chats).toHaveLength(1);
 });
 
+test('two taps ask once and leave the field empty', async () => {
+  await openChat();
+  await field.fill('Is gold up?');
+  const send = button('Send').element() as HTMLElement;
+  send.click();
+  send.click();
+  await expect.element(page.getByText(/You asked:/)).toBeVisible();
+  await expect.element(field).toHaveValue('');
+  expect(await asked()).toHaveLength(1);
+});
+
+test('a question that got lost keeps its photo, and goes out as the same one', async () => {
+  await openChat();
+  const photo = { id: 'data:image/png;base64,iVBORw0KGgo=', name: 'a.png', mimeType: 'image/png' };
+  chatsStore.addAttachment(photo);
+  await sandbox.script({ method: 'POST', path: '/chat/v1/chat', drop: 'after', times: 1 });
+  await ask('What is this?');
+  await pressAlert('cancel');
+  await expect.element(button('Delete: a.png')).toBeVisible();
+  await button('Send').click();
+  await expect.poll(asked).toHaveLength(2);
+  const keys = (await asked()).map(({ headers }) => headers['idempotency-key']);
+  expect(keys[1]).toBe(keys[0]);
+});
+
 test('whoever is banned is shown the way to people, and types nothing twice', async () => {
   await openChat();
   await sandbox.script({ method: 'POST', path: '/chat/v1/chat', status: 403, times: 1 });

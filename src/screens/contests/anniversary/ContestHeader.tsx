@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { WidePicture } from '@/components/pictures/WidePicture';
 import type { IconName } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { WidePicture } from '../WidePicture';
 
 interface ContestHeaderProps {
   picture: IconName;
@@ -14,7 +14,7 @@ const ContestHeader = ({ picture, height, message }: ContestHeaderProps) => {
   const t = useAppTranslation();
   return (
     <View style={[styles.header, { minHeight: height }]}>
-      <WidePicture icon={picture} />
+      <WidePicture icon={picture} isSymmetric />
       <AppText color="gray600" fontFamily="f20w500" textAlign="center">
         {t('may131')}
       </AppText>
@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: appTheme.colors.backgroundHeaderContest,
   },
-  message: { marginTop: ms(12) },
+  // The gifts stand below.
+  message: { marginTop: ms(12), marginBottom: ms(64) },
 });

@@ -3,13 +3,13 @@ import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { WidePicture } from '@/components/pictures/WidePicture';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import { useRouteParams } from '@/core/navigation/navigation';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
-import { WidePicture } from '../WidePicture';
 import { ContestFinishedHeader } from './ContestFinishedHeader';
 import { HeaderContest } from './ContestHeader';
 import type { ContestStore } from './ContestStore';
@@ -30,7 +30,7 @@ function MonneyBanner() {
   const t = useAppTranslation();
   return (
     <View style={styles.money}>
-      <WidePicture icon="illustration_contest_money_banner" />
+      <WidePicture icon="illustration_contest_money_banner" isSymmetric />
       <AppText fontFamily="f16w500" textAlign="center" style={styles.moneyText}>
         {t('morePoints')}
       </AppText>

@@ -38,6 +38,7 @@ export const CaptionValue = ({
 );
 
 const styles = StyleSheet.create({
-  column: { flex: 1, gap: ms(4) },
+  // Values stand on one line, however long the captions are.
+  column: { flex: 1, justifyContent: 'space-between', gap: ms(4) },
   centred: { alignItems: 'center' },
 });

@@ -101,7 +101,8 @@ export const DemoContestDetailsTeamsBannerResultsBlock = observer(
                 </AppText>
                 {!store.isRegular && <AppText color="white">{t('profitable_balance')}</AppText>}
                 <AppText color="white">
-                  {t('votes', { votes: team.valueDisplay }).replace('%%', '%')}
+                  {/* The text brings the percent sign. */}
+                  {t('votes', { votes: team.valueDisplay.replace('%', '') })}
                 </AppText>
               </TeamTile>
             );

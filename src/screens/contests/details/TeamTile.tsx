@@ -1,7 +1,8 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { appTheme, ms, sizes } from '@/theme';
+import { appTheme, ms, sizes, toRgba } from '@/theme';
 import { ContestPicture } from '../ContestPicture';
 import type { ContestTeamRecord } from '../contestsApi';
 
@@ -13,6 +14,7 @@ interface TeamTileProps extends PropsWithChildren {
 }
 
 const frame = ms(4);
+const shade = [toRgba(appTheme.colors.gray700, 0), toRgba(appTheme.colors.gray700, 0.75)] as const;
 
 /** One of two teams side by side, with its words over the lower part of its picture. */
 export function TeamTile({ team, isChosen, onPress, children }: TeamTileProps) {
@@ -28,6 +30,8 @@ export function TeamTile({ team, isChosen, onPress, children }: TeamTileProps) {
     >
       <View style={styles.picture}>
         <ContestPicture picture={team.image} style={{ width, height: width * 1.5 }} />
+        {/* Words are white, whatever the picture. */}
+        <LinearGradient colors={shade} style={styles.shade} />
         <View style={styles.words}>{children}</View>
       </View>
     </AppTouchable>
@@ -37,5 +41,6 @@ export function TeamTile({ team, isChosen, onPress, children }: TeamTileProps) {
 const styles = StyleSheet.create({
   tile: { padding: frame, borderRadius: ms(8) + frame },
   picture: { borderRadius: ms(8), overflow: 'hidden', backgroundColor: appTheme.colors.gray600 },
+  shade: { position: 'absolute', bottom: 0, start: 0, end: 0, height: '60%' },
   words: { position: 'absolute', bottom: ms(8), start: ms(8), end: ms(8) },
 });

@@ -3,6 +3,7 @@ import { getCookie } from 'hono/cookie';
 import { type AnniversaryStanding, setAnniversaryContest } from './anniversaryContest.ts';
 import { refuse } from './answers.ts';
 import { type Bonus111Status, setBonus111 } from './bonus111.ts';
+import { type Bonus150Stage, setBonus150 } from './bonus150.ts';
 import { type ContestStanding, setContest } from './contests.ts';
 import { controlPage, popupParams } from './controlPage.ts';
 import { customersOf } from './customers.ts';
@@ -10,6 +11,7 @@ import { longHistory } from './demoHistory.ts';
 import { errorReportsOf } from './errorReports.ts';
 import type { Env } from './families.ts';
 import { decide, type Verdict } from './identity.ts';
+import { type RamadanStanding, setRamadan } from './ramadan.ts';
 import { sessionsOf } from './sessions.ts';
 import { forgetWorld, type Script, type Switches } from './world.ts';
 
@@ -104,6 +106,24 @@ control.post('/bonus111', async (context) => {
   const customer = customersOf(world).byEmail(email);
   if (!customer) return refuse(404, 'There is no such customer.');
   setBonus111(customer, status, world.now());
+  return context.json({});
+});
+
+control.post('/bonus150', async (context) => {
+  const world = context.get('world');
+  const { email, stage } = await context.req.json<{ email: string; stage: Bonus150Stage }>();
+  const customer = customersOf(world).byEmail(email);
+  if (!customer) return refuse(404, 'There is no such customer.');
+  setBonus150(customer, stage, world.now());
+  return context.json({});
+});
+
+control.post('/ramadan', async (context) => {
+  const world = context.get('world');
+  const { email, ...standing } = await context.req.json<RamadanStanding & { email: string }>();
+  const customer = customersOf(world).byEmail(email);
+  if (!customer) return refuse(404, 'There is no such customer.');
+  setRamadan(world, customer, standing);
   return context.json({});
 });
 

@@ -2,6 +2,7 @@ import { html, raw } from 'hono/html';
 import type { ProfileVerificationStatus } from '../src/screens/profile/profileApi.ts';
 import { anniversaryParticipantStatuses, anniversaryStatuses } from './anniversaryContest.ts';
 import { bonus111Statuses } from './bonus111.ts';
+import { bonus150Stages } from './bonus150.ts';
 import { campaignPhases } from './campaigns.ts';
 import { masterCode } from './codes.ts';
 import { contestPlans } from './contestSeeds.ts';
@@ -11,6 +12,7 @@ import { customersOf } from './customers.ts';
 import { errorReportsOf } from './errorReports.ts';
 import { page } from './pages.ts';
 import { promoCodes } from './paymentData.ts';
+import { ramadanParticipants, ramadanStages } from './ramadan.ts';
 import { seedPassword } from './seed.ts';
 import type { World } from './world.ts';
 
@@ -253,7 +255,7 @@ const popupForm = (
   world: World,
 ) => html`<form class="card" data-method="POST" data-path="/popup" data-done="It shows at the next unlock">
   <h2>Home popup</h2>
-  <label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  ${customerField(world)}
   <label>Popup <select name="name">${Object.keys(popups).map((name) => html`<option>${name}</option>`)}</select></label>
   <button>Set</button>
 </form>`;
@@ -283,7 +285,7 @@ const verificationForm = (
   world: World,
 ) => html`<form class="card" data-method="POST" data-path="/verification" data-done="Decided. The profile shows it after a refresh">
   <h2>Identity verification</h2>
-  <label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  <label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
   <label>Outcome <select name="status">${options(verdicts, 'VERIFIED')}</select></label>
   <label>Reason <input name="reason" value="The photo is blurry"></label>
   <label>Comment <input name="comment" value="Please take it again in daylight, with all four corners in view."></label>
@@ -291,14 +293,22 @@ const verificationForm = (
   <p class="soft">VERIFIED and REJECTED answer the request that waits; only a refusal has a reason.</p>
 </form>`;
 
-const bonusForm = (
-  world: World,
-) => html`<form class="card" data-method="POST" data-path="/bonus111" data-done="The home tab shows it after a refresh">
-  <h2>Bonus $111</h2>
-  <label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
-  <label>Status <select name="status">${options(bonus111Statuses, 'ACTIVE')}</select></label>
-  <button>Set</button>
-</form>`;
+const customerField = (world: World) =>
+  html`<label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>`;
+
+const bonusForms = (world: World) => html`<section class="card">
+  <h2>Bonuses</h2>
+  <form data-method="POST" data-path="/bonus111" data-done="The home tab shows it after a refresh">
+    ${customerField(world)}
+    <label>Bonus $111 <select name="status">${options(bonus111Statuses, 'ACTIVE')}</select></label>
+    <button>Set</button>
+  </form>
+  <form data-method="POST" data-path="/bonus150" data-done="The home tab shows it after a refresh">
+    ${customerField(world)}
+    <label>Bonus $150 <select name="stage">${options(bonus150Stages, 'Day 1')}</select></label>
+    <button>Set</button>
+  </form>
+</section>`;
 
 const contestForm = (
   world: World,
@@ -306,10 +316,20 @@ const contestForm = (
   <h2>Demo contests</h2>
   <label>Contest <select name="contest">${contestPlans.map(({ name }) => html`<option>${name}</option>`)}</select></label>
   <label>Its state <select name="status">${options(contestStatuses, 'PACS_ACTIVE')}</select></label>
-  <label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  ${customerField(world)}
   <label>who is <select name="participant">${options(participantStatuses, 'PAPS_ACTIVE')}</select></label>
   <label>whose account is <select name="account">${options(contestAccountStatuses, 'ACCOUNT_INFO_STATUS_ACTIVE')}</select></label>
   <label>at place <input type="number" min="0" name="place" value="3"></label>
+  <button>Set</button>
+</form>`;
+
+const ramadanForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/ramadan" data-done="Set. The home tab shows it after a refresh">
+  <h2>Ramadan</h2>
+  <label>The campaign <select name="stage">${options(ramadanStages, 'Trading day')}</select></label>
+  ${customerField(world)}
+  <label>who is <select name="participant">${options(ramadanParticipants, 'Participant')}</select></label>
   <button>Set</button>
 </form>`;
 
@@ -318,7 +338,7 @@ const anniversaryForm = (
 ) => html`<form class="card" data-method="POST" data-path="/anniversary-contest" data-done="Set. The home tab announces the contest">
   <h2>Anniversary contest</h2>
   <label>Its state <select name="status">${options(anniversaryStatuses, 'STATUS_ACTIVE')}</select></label>
-  <label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  ${customerField(world)}
   <label>who is <select name="participant">${options(anniversaryParticipantStatuses, 'STATUS_ACTIVE')}</select></label>
   <label>at place <input type="number" min="0" name="place" value="14"></label>
   <label><input type="checkbox" name="hasDeposited" checked>The qualifying deposit is made</label>
@@ -367,7 +387,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${bonusForm(world)} ${contestForm(world)} ${anniversaryForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${bonusForms(world)} ${contestForm(world)} ${anniversaryForm(world)} ${ramadanForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -5,34 +5,26 @@ import { accounts } from './accounts.ts';
 import { anniversaryContest, anniversaryPrizes, anniversaryWidgets } from './anniversaryContest.ts';
 import { auth, passwordChange } from './auth.ts';
 import { bonus111 } from './bonus111.ts';
+import { bonus150 } from './bonus150.ts';
 import { chat, chatFiles } from './chat.ts';
 import { banners, contentKit } from './contentKit.ts';
 import { contests } from './contests.ts';
-import { depositBonus, exchangers, recommendedDeposit } from './depositBonus.ts';
-import { gatewayLists, newPayments, paymentForms, payments, prefills } from './deposits.ts';
 import { dictionary } from './dictionary.ts';
+import { giftPictures, giftShop, giftShopFiles } from './giftShop.ts';
 import { investor } from './investor.ts';
-import { moneyHistory } from './moneyHistory.ts';
+import { money } from './money.ts';
 import { profile } from './profile.ts';
 import { push } from './push.ts';
+import { ramadan } from './ramadan.ts';
 import { signIns } from './signIns.ts';
 import { startCopying } from './startCopying.ts';
 import { strategies } from './strategies.ts';
 import { awardPictures, strategyPictures } from './strategyPictures.ts';
 import { trader } from './trader.ts';
-import { transfers } from './transfers.ts';
 import { twofa } from './twofa.ts';
 import { user } from './user.ts';
 import { pictures, userFiles } from './userFiles.ts';
 import { wallets } from './wallets.ts';
-import {
-  cardPhotos,
-  firstPayouts,
-  newPayouts,
-  payoutForms,
-  payoutLists,
-  payouts,
-} from './withdrawals.ts';
 import { zendesk } from './zendesk.ts';
 
 /** The backend's paths after "/api", one file a family; add yours here. */
@@ -41,6 +33,9 @@ export const backend = new Hono<Env>()
   .route('/', passwordChange)
   .route('/', chat)
   .route('/', chatFiles)
+  .route('/', giftShop)
+  .route('/', giftShopFiles)
+  .route('/', giftPictures)
   .route('/', dictionary)
   .route('/', signIns)
   .route('/', user)
@@ -50,25 +45,12 @@ export const backend = new Hono<Env>()
   .route('/', twofa)
   .route('/', accounts)
   .route('/', wallets)
-  .route('/', moneyHistory)
-  .route('/', payments)
-  .route('/', newPayments)
-  .route('/', gatewayLists)
-  .route('/', paymentForms)
-  .route('/', prefills)
-  .route('/', payouts)
-  .route('/', firstPayouts)
-  .route('/', newPayouts)
-  .route('/', payoutLists)
-  .route('/', payoutForms)
-  .route('/', cardPhotos)
-  .route('/', transfers)
-  .route('/', depositBonus)
-  .route('/', recommendedDeposit)
-  .route('/', exchangers)
+  .route('/', money)
   .route('/', contentKit)
   .route('/', banners)
   .route('/', bonus111)
+  .route('/', bonus150)
+  .route('/', ramadan)
   .route('/', contests)
   .route('/', contestPictures)
   .route('/', anniversaryContest)

@@ -35,6 +35,8 @@ const shows = (route: Opened, when?: string) =>
   vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5, timeout: 10_000 });
 
 async function start(state: LoginState) {
+  // Without a session the first refused call would end at the sign-in.
+  if (state === 'authorized' && !appState.isLoggedIn) await signInDemo();
   localAuthStore.setLoginState(state);
   render(
     <NavigationContainer ref={navigationRef} onUnhandledAction={() => {}}>
@@ -160,6 +162,7 @@ test('what each link opens, signed in and signed out', async () => {
 
 describe('a held link', () => {
   test('is the newest, and opens once', async () => {
+    await signInDemo();
     await start('unauthorized');
     deliverLink(`${cabinet}/user/deposit`);
     deliverLink(`${cabinet}/user/withdrawal`);
@@ -182,6 +185,7 @@ describe('a held link', () => {
       expect(await sandbox.requests('/account/v1/account')).toHaveLength(1),
     );
     appState.logout();
+    await signInDemo();
     localAuthStore.setLoginState('authorized');
     await sandbox.release('details');
     await settle();

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { pressDigits } from '@/components/inputs/pressDigits';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { useModal } from '@/components/system/useModal';
 import { IconView } from '@/icons/IconView';
@@ -23,7 +24,7 @@ export const LocalLoginPinScreen = observer(function LocalLoginPinScreen() {
       ref={layer}
       role="dialog"
       aria-modal
-      tabIndex={-1}
+      {...pressDigits(pinLock.press)}
       style={[
         styles.layer,
         isPresented ? styles.lock : styles.cover,

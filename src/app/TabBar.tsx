@@ -48,56 +48,70 @@ export const TabBar = observer(function TabBar({ state, navigation }: BottomTabB
     navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
   }
 
+  const width = 100 / state.routes.length;
+
   return (
-    <View
-      role="tablist"
-      style={[styles.bar, { backgroundColor: backgroundCard, borderTopColor: gray400 }]}
-    >
-      {state.routes.map(({ key, name }, index) => {
-        const tab = tabs[name];
-        const isFocused = state.index === index;
-        const onPress = () => press(key, name, isFocused);
-        return tab ? (
-          <AppTouchable
-            key={key}
-            accessibilityRole="tab"
-            aria-selected={isFocused}
-            onPress={onPress}
-            style={[styles.item, isFocused && { backgroundColor: gray100 }]}
-            {...pressBySpace(onPress)}
-          >
-            <TabIcon icon={tab.icon} isFocused={isFocused} />
-            <AppText
-              color={isFocused ? 'textPrimary' : 'textSecondary'}
-              fontFamily="f10w500"
-              numberOfLines={1}
-            >
-              {t(tab.label)}
-            </AppText>
-          </AppTouchable>
-        ) : (
-          <AppTouchable
-            key={key}
-            accessibilityLabel={t('ai_assistant')}
-            onPress={onPress}
-            style={[styles.item, styles.shortcut]}
-          >
-            <AppLocalImage icon="ai_tab_icon" scale={3} />
-          </AppTouchable>
-        );
-      })}
+    <View style={[styles.bar, { backgroundColor: backgroundCard, borderTopColor: gray400 }]}>
+      <View style={styles.places}>
+        <View role="tablist" style={styles.tabs}>
+          {state.routes.map(({ key, name }, index) => {
+            const tab = tabs[name];
+            if (!tab) return <View key={key} style={styles.item} />;
+            const isFocused = state.index === index;
+            const onPress = () => press(key, name, isFocused);
+            return (
+              <AppTouchable
+                key={key}
+                accessibilityRole="tab"
+                aria-selected={isFocused}
+                onPress={onPress}
+                style={[styles.item, isFocused && { backgroundColor: gray100 }]}
+                {...pressBySpace(onPress)}
+              >
+                <TabIcon icon={tab.icon} isFocused={isFocused} />
+                <AppText
+                  color={isFocused ? 'textPrimary' : 'textSecondary'}
+                  fontFamily="f10w500"
+                  numberOfLines={1}
+                >
+                  {t(tab.label)}
+                </AppText>
+              </AppTouchable>
+            );
+          })}
+        </View>
+        {/* It stands among the tabs, but is none of them. */}
+        {state.routes.map(
+          ({ key, name }, index) =>
+            !tabs[name] && (
+              <AppTouchable
+                key={key}
+                accessibilityLabel={t('ai_assistant')}
+                onPress={() => press(key, name, false)}
+                style={[
+                  styles.item,
+                  styles.shortcut,
+                  { start: `${index * width}%`, width: `${width}%` },
+                ]}
+              >
+                <AppLocalImage icon="ai_tab_icon" scale={3} />
+              </AppTouchable>
+            ),
+        )}
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
   bar: {
-    flexDirection: 'row',
     height: sizes.tabBarHeight,
     paddingTop: ms(4),
     paddingHorizontal: ms(16),
     borderTopWidth: 1,
   },
+  places: { height: sizes.tabBarItemHeight },
+  tabs: { flexDirection: 'row' },
   item: {
     flex: 1,
     height: sizes.tabBarItemHeight,
@@ -106,5 +120,5 @@ const styles = StyleSheet.create({
     gap: ms(4),
     borderRadius: ms(14),
   },
-  shortcut: { justifyContent: 'flex-start', paddingTop: ms(4) },
+  shortcut: { position: 'absolute', justifyContent: 'flex-start', paddingTop: ms(4) },
 });

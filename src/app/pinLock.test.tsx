@@ -121,6 +121,15 @@ test('wrong PINs add up until the right one; the fifth signs out', async () => {
   for (const end of ends) end();
 });
 
+test('the digits of a keyboard open the lock', async () => {
+  emitter.emit('showAuthPinIfNeed');
+  await expect.element(title).toBeVisible();
+  await userEvent.keyboard('73');
+  await expect.element(dots).toHaveAttribute('aria-valuenow', '2');
+  await userEvent.keyboard('91');
+  await expect.element(title).not.toBeInTheDocument();
+});
+
 test('a forgotten PIN costs the session, if the customer wants it so', async () => {
   emitter.emit('showAuthPinIfNeed');
   await key('Forget PIN').click();

@@ -46,6 +46,7 @@ export function findFaults(settings: Settings) {
   ] as const) {
     address(name, settings[name]);
   }
+  for (const video of settings.ramadanVideos) address('ramadanVideos', video);
   address('crowdinOta.cdn', settings.crowdinOta.cdn);
   address('amplitude.server', settings.amplitude.server);
   address('chat.zendeskUrl', settings.chat.zendeskUrl);

@@ -77,6 +77,8 @@ export const settings = {
   defaultCardPicture: `${outside}/logos/card.svg`,
   /** Playlist of last year's Ramadan campaign. */
   ramadanPlaylist: `${outside}/ramadan-playlist`,
+  /** What was done for each organization that this year's campaign has helped. */
+  ramadanVideos: ['nour-fe', 'ya-ya', 'kanker'].map((name) => `${outside}/ramadan-videos/${name}`),
   /** Video that explains copy trading. */
   copyTradingVideo: `${outside}/copy-trading-video`,
 

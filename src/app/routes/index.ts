@@ -154,7 +154,16 @@ export const authorizedStack: RouteEntry[] = [
   route('StrategyPreviewView', () => import('@/screens/copyTrading/authoring/StrategyPreviewView')),
   // Bonuses
   route('BonusWithdrawScreen', () => import('@/screens/bonus111/BonusWithdrawScreen')),
-  ...later('bonuses'),
+  route('Bonus150Screen', () => import('@/screens/bonus150/screen/Bonus150Screen')),
+  route(
+    'Bonus150EducationScreen',
+    () => import('@/screens/bonus150/lessons/Bonus150EducationScreen'),
+  ),
+  route('Bonus150SpinReelScreen', () => import('@/screens/bonus150/result/Bonus150SpinReelScreen')),
+  route(
+    'Bonus150ChooseWithdrawalScreen',
+    () => import('@/screens/bonus150/result/Bonus150ChooseWithdrawalScreen'),
+  ),
   // Contests
   route('AllContestsScreen', () => import('@/screens/contests/list/AllContestsScreen')),
   route(
@@ -169,8 +178,13 @@ export const authorizedStack: RouteEntry[] = [
   ),
   ...later('campaigns'),
   ...later('treeGame'),
-  ...later('ramadan'),
-  ...later('giftShop'),
+  // Ramadan
+  route('RamadanJoinScreen', () => import('@/screens/ramadan/RamadanJoinScreen')),
+  route('RamadanHallOfFrameScreen', () => import('@/screens/ramadan/RamadanHallOfFrameScreen')),
+  route('RamadanFinalStageScreen', () => import('@/screens/ramadan/RamadanFinalStageScreen')),
+  // Gift shop
+  route('ZuziziroScreen', () => import('@/screens/giftShop/ZuziziroScreen')),
+  route('GiftDetailsScreen', () => import('@/screens/giftShop/GiftDetailsScreen')),
   // Assistant
   route('ChatScreen', () => import('@/screens/assistant/ChatScreen'), {
     animation: 'slide_from_bottom',

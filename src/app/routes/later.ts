@@ -3,13 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  bonuses: [
-    'Bonus150Screen',
-    'Bonus150SpinReelScreen',
-    'Bonus150ChooseWithdrawalScreen',
-    'Bonus150EducationScreen',
-  ],
-
   campaigns: [
     'NewYearScreen',
     'BirthdayContestScreen',
@@ -26,10 +19,6 @@ const names = {
     'NewYearTopTreesScreen',
     'NewYearHowToScreen',
   ],
-
-  ramadan: ['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageScreen'],
-
-  giftShop: ['ZuziziroScreen', 'GiftDetailsScreen'],
 
   assistantTab: ['PaymentsTab2'],
 } as const;

@@ -19,7 +19,7 @@ const Stack = createNativeStackNavigator();
 /** The header on the first screen of a stack, or on a screen above it. */
 async function show(props: Props, isPushed = false) {
   render(
-    <NavigationContainer ref={navigation}>
+    <NavigationContainer ref={navigation} documentTitle={{ enabled: false }}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         {isPushed && <Stack.Screen name="First">{() => null}</Stack.Screen>}
         <Stack.Screen name="Screen">{() => <AppNavigationHeader {...props} />}</Stack.Screen>
@@ -40,6 +40,14 @@ it('goes back', async () => {
   await show({ title: 'Accounts' }, true);
   await back.click();
   expect(navigation.getCurrentRoute()?.name).toBe('First');
+});
+
+it('a new screen names itself and takes the focus', async () => {
+  await show({ title: 'Accounts' }, true);
+  await expect.element(title).toHaveFocus();
+  expect(document.title).toBe('Accounts – Velmora');
+  await back.click();
+  await vi.waitFor(() => expect(document.title).toBe('Velmora'));
 });
 
 it('does what the screen wants instead of going back', async () => {

@@ -1,11 +1,13 @@
 import { type PropsWithChildren, type ReactNode, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { Spinner } from '@/components/loading/Spinner';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { type IconName, IconView } from '@/icons/IconView';
 import { isRtlLayout } from '@/localization/direction';
 import { AppText, appTheme, type ColorName, ms, sizes } from '@/theme';
 import { NavigationHeaderIconButton } from './NavigationHeaderIconButton';
+import { useScreenTitle } from './useScreenTitle';
 
 interface AppNavigationHeaderProps {
   /** A text, or a view that spans the title row. */
@@ -48,6 +50,7 @@ export function AppNavigationHeader({
   children,
 }: PropsWithChildren<AppNavigationHeaderProps>) {
   const navigation = useAppNavigation();
+  const heading = useScreenTitle(typeof title === 'string' ? title : undefined);
   const [endWidth, setEndWidth] = useState(0);
   const isBackShown = !hideBack && navigation.canGoBack();
   const rowHeight = modal ? sizes.modalHeaderHeight : titleRowHeight;
@@ -71,6 +74,7 @@ export function AppNavigationHeader({
                   style={{ marginStart: titleStart(), marginEnd: endWidth + ms(16) }}
                 >
                   <AppText
+                    ref={heading}
                     accessibilityRole="header"
                     fontFamily="f22w500"
                     color={titleColor}
@@ -103,7 +107,7 @@ export function AppNavigationHeader({
             onLayout={({ nativeEvent }) => setEndWidth(nativeEvent.layout.width)}
           >
             {right?.()}
-            {isLoading && <ActivityIndicator color={appTheme.colors.primary500} />}
+            {isLoading && <Spinner />}
           </View>
         )}
       </View>

@@ -14,8 +14,6 @@ const labels: Partial<Record<IconName, TranslationKey>> = {
   ic_info: 'info',
   ic_message: 'profileCustomerCare',
   ic_new_chat: 'new_chat',
-  ic_password_hide: 'passwordPlaceholder',
-  ic_password_show: 'passwordPlaceholder',
   ic_pencil_short_2: 'strategyActionEdit',
   ic_power: 'strategyActionStopPublishing',
   ic_profile: 'profileTitle',

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
+import { pressBySpace } from '@/components/selection/pressBySpace';
 import { type IconName, IconView } from '@/icons/IconView';
 import { appTheme, type ColorName, ms } from '@/theme';
 
@@ -11,6 +12,8 @@ interface InputIconButtonProps {
   disabled?: boolean;
   onPress?: () => void;
   accessibilityLabel?: string;
+  /** For a button that switches something: whether it is on now. */
+  isOn?: boolean;
 }
 
 /** Stands at the end of a field. */
@@ -20,13 +23,16 @@ export function InputIconButton({
   disabled,
   onPress,
   accessibilityLabel = iconLabel(icon),
+  isOn,
 }: InputIconButtonProps) {
   return (
     <AppTouchable
       accessibilityLabel={accessibilityLabel}
-      accessibilityRole="button"
+      accessibilityRole={isOn === undefined ? 'button' : 'switch'}
+      aria-checked={isOn}
       onPress={onPress}
       style={styles.button}
+      {...pressBySpace(isOn === undefined ? undefined : onPress)}
     >
       <IconView icon={icon} size={ms(24)} color={appTheme.color(disabled ? 'gray500' : tint)} />
     </AppTouchable>

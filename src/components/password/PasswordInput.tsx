@@ -40,6 +40,8 @@ export function PasswordInput({
     ),
     <InputIconButton
       key="mask"
+      accessibilityLabel={translate('showPassword')}
+      isOn={!isMasked}
       icon={isMasked ? 'ic_password_hide' : 'ic_password_show'}
       onPress={() => setMasked(!isMasked)}
     />,

@@ -24,7 +24,7 @@ interface TransactionDetailBottomSheetProps {
   transaction: Transaction;
   onClosePress: () => void;
   /** True once the withdrawal is cancelled. */
-  onCancelPress?: (id: BackendId) => Promise<boolean>;
+  onCancelPress: (id: BackendId) => Promise<boolean>;
 }
 
 const cancelNotice =
@@ -60,6 +60,14 @@ export function TransactionDetailBottomSheet({
   useEffect(() => logEvent('bottomsheet_transaction_details'), []);
   const { direction, status, infoPanel, actions = [] } = transaction;
   const canCancel = actions.includes('ACTION_CANCEL');
+  const details = [
+    ['created', timeOf(transaction.createdTs)],
+    ['from', transaction.srcName],
+    ['to', transaction.dstName],
+    ['type', transaction.type],
+    ['statusUpdated', timeOf(transaction.updatedTs)],
+    ['transactionId', String(transaction.transactionID ?? '')],
+  ] as const;
 
   return (
     <>
@@ -75,24 +83,12 @@ export function TransactionDetailBottomSheet({
           <InformationView {...(notices[infoPanel.level] ?? plainNotice)} text={infoPanel.text} />
         )}
         <View style={styles.rows}>
-          <HorizontalListItem
-            multiline
-            title={t('created')}
-            value={timeOf(transaction.createdTs)}
-          />
-          <HorizontalListItem multiline title={t('from')} value={transaction.srcName} />
-          <HorizontalListItem multiline title={t('to')} value={transaction.dstName} />
-          <HorizontalListItem multiline title={t('type')} value={transaction.type} />
-          <HorizontalListItem
-            multiline
-            title={t('statusUpdated')}
-            value={timeOf(transaction.updatedTs)}
-          />
-          <HorizontalListItem
-            multiline
-            title={t('transactionId')}
-            value={String(transaction.transactionID)}
-          />
+          {details.map(
+            ([title, value]) =>
+              !!value && (
+                <HorizontalListItem key={title} multiline title={t(title)} value={value} />
+              ),
+          )}
         </View>
         {canCancel && (
           <View style={[styles.notice, { backgroundColor: appTheme.color('gray300') }]}>
@@ -104,7 +100,7 @@ export function TransactionDetailBottomSheet({
         {canCancel && (
           <CancelButton
             cancel={async () => {
-              if (!(await onCancelPress?.(transaction.id))) return;
+              if (!(await onCancelPress(transaction.id))) return;
               toastPresenter({ props: { title: t('cancelOperationSuccess') } });
               onClosePress();
             }}

@@ -19,7 +19,7 @@ const levels: Partial<Record<string, Look>> = {
 };
 
 interface TransactionStatusProps {
-  status: Transaction['status'];
+  status?: Transaction['status'];
   fontFamily?: FontName;
   hasIcon?: boolean;
   style?: StyleProp<TextStyle>;
@@ -31,6 +31,7 @@ export function TransactionStatus({
   hasIcon,
   style,
 }: TransactionStatusProps) {
+  if (!status?.name) return null;
   const { color, icon, iconColor = color } = levels[status.level] ?? plain;
   const text = (
     <AppText color={color} fontFamily={fontFamily} numberOfLines={1} style={style}>

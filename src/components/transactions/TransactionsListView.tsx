@@ -105,7 +105,7 @@ export const TransactionsListView = observer(function TransactionsListView({
         )}
         // Few rows at a time, and the next page early: a quick finger never waits.
         maxToRenderPerBatch={4}
-        windowSize={7}
+        windowSize={5}
         onEndReachedThreshold={3}
         empty={
           <TransactionsEmptyListState

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useScreenTitle } from '@/components/headers/useScreenTitle';
 import { authStore } from '@/core/auth/authStore';
 import { getPackageVersion } from '@/core/build/versionCheck';
 import { useAppNavigation } from '@/core/navigation/navigation';
@@ -24,6 +25,7 @@ declare module '@/core/navigation/navigation' {
 export function ChooseAuthTypeScreen() {
   const translate = useAppTranslation();
   const navigation = useAppNavigation();
+  const heading = useScreenTitle();
 
   const leaveLastSession = useEffectEvent(() => {
     // The start-up stopped before it knew whether somebody is signed in.
@@ -46,7 +48,13 @@ export function ChooseAuthTypeScreen() {
     >
       <FlexSpace />
       <View style={styles.welcome}>
-        <AppText fontFamily="f22w500" textAlign="center">
+        <AppText
+          ref={heading}
+          accessibilityLabel={`${translate('welcomeTo')} Velmora`}
+          accessibilityRole="header"
+          fontFamily="f22w500"
+          textAlign="center"
+        >
           {translate('welcomeTo')}
         </AppText>
         <IconView icon="ic_logo" />

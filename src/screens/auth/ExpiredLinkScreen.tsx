@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useScreenTitle } from '@/components/headers/useScreenTitle';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { FittingPicture } from '@/icons/FittingPicture';
 import { useAppTranslation } from '@/localization/i18n';
@@ -14,10 +15,12 @@ declare module '@/core/navigation/navigation' {
 /** Where an expired confirmation link leads somebody who is not signed in. */
 export function ExpiredLinkScreen() {
   const translate = useAppTranslation();
+  const title = translate('link_expired_title');
+  const heading = useScreenTitle(title);
   return (
     <View style={[appTheme.mainMasterLayout, styles.page]}>
-      <AppText accessibilityRole="header" fontFamily="f28w500">
-        {translate('link_expired_title')}
+      <AppText ref={heading} accessibilityRole="header" fontFamily="f28w500">
+        {title}
       </AppText>
       <AppText color="gray600" style={styles.description}>
         {translate('link_expired_description')}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { WidePicture } from '@/components/pictures/WidePicture';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
-import { WidePicture } from './WidePicture';
 
 interface ContestHomeCardProps {
   title: string;

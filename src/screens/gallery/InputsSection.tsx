@@ -23,6 +23,8 @@ function Password() {
     <Input
       endComponents={[
         <InputIconButton
+          accessibilityLabel={translate('showPassword')}
+          isOn={!isHidden}
           icon={isHidden ? 'ic_password_hide' : 'ic_password_show'}
           key="eye"
           onPress={() => setHidden(!isHidden)}

@@ -72,7 +72,9 @@ function OnboardingView({ title, subtitle, illustration }: Page) {
   const translate = useAppTranslation();
   return (
     <View style={styles.page}>
-      <AppText fontFamily="f28w500">{translate(title)}</AppText>
+      <AppText role="heading" fontFamily="f28w500">
+        {translate(title)}
+      </AppText>
       <AppText fontFamily="f14w400" color="gray600" style={styles.subtitle}>
         {translate(subtitle)}
       </AppText>
@@ -87,9 +89,11 @@ function OnboardingProgress({ count, index }: { count: number; index: number }) 
   return (
     <View
       style={styles.progress}
-      accessibilityRole="progressbar"
-      accessibilityLabel={translate('progress')}
-      accessibilityValue={{ min: 1, max: count, now: index + 1 }}
+      role="progressbar"
+      aria-label={translate('progress')}
+      aria-valuemin={1}
+      aria-valuemax={count}
+      aria-valuenow={index + 1}
     >
       {Array.from({ length: count }, (_, segment) => (
         <View

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { pressDigits } from '@/components/inputs/pressDigits';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { showFaceId } from '@/core/session/deviceAuth';
 import { useAppTranslation } from '@/localization/i18n';
@@ -31,7 +32,7 @@ export function EnterCurrentPinScreen() {
   }
 
   return (
-    <View style={appTheme.mainMasterLayout}>
+    <View {...pressDigits(press)} style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={translate('profileChangePin')} titleAlign="left" />
       <AppDivider />
       <PinEntryView

@@ -81,7 +81,7 @@ describe('the step-up sheet', () => {
     await renderApp('authorized');
   });
 
-  test('a backup code goes out as typed', async () => {
+  test('a backup code goes out without the blanks in it', async () => {
     const onSuccess = vi.fn();
     emitter.emit('showTwoFAVerifySheet', { onSuccess });
     await field('Verification code').fill('12');
@@ -92,7 +92,7 @@ describe('the step-up sheet', () => {
     await expect.element(title).not.toBeInTheDocument();
     expect(onSuccess).toHaveBeenCalledOnce();
     const [request] = await sandbox.requests('/twofa/v1/validate-recovery-code');
-    expect(request?.body).toEqual({ recoveryCode: ' 4444-5555 6666' });
+    expect(request?.body).toEqual({ recoveryCode: '4444-55556666' });
   });
 
   test.each([

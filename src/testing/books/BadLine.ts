@@ -34,13 +34,12 @@ export class BadLine {
     return new Promise((resolve, reject) => {
       const lose = () => reject(new TypeError('Failed to fetch'));
       this.cuts.push(lose);
-      const answers = this.dice.happens(0.05) ? [lose] : [resolve];
       if (this.dice.happens(0.05)) {
         this.waiting.push(lose);
         return;
       }
-      this.arrive(request, answers[0] ?? lose);
-      if (this.dice.happens(0.05)) this.arrive(request.clone(), () => {});
+      this.arrive(request, this.dice.happens(0.05) ? lose : resolve);
+      if (this.dice.happens(0.05)) this.arrive(request, () => {});
     });
   };
 

@@ -1,7 +1,12 @@
 import { customersOf } from '@sandbox/customers';
 import type { Env } from '@sandbox/families';
 import { onceByKey } from '@sandbox/onceByKey';
-import { backend } from '@sandbox/paths/index';
+import { accounts } from '@sandbox/paths/accounts';
+import { auth } from '@sandbox/paths/auth';
+import { money } from '@sandbox/paths/money';
+import { twofa } from '@sandbox/paths/twofa';
+import { user } from '@sandbox/paths/user';
+import { wallets } from '@sandbox/paths/wallets';
 import { payoutPages } from '@sandbox/payoutPages';
 import { seedSecret } from '@sandbox/seed';
 import { sessionsOf } from '@sandbox/sessions';
@@ -24,7 +29,8 @@ export function openBackend(name: string) {
   });
   app.use('*', onceByKey);
   app.route('/api/sandbox/outside/payout', payoutPages);
-  app.route('/api', backend);
+  app.route('/api', auth).route('/api', user).route('/api', twofa);
+  app.route('/api', accounts).route('/api', wallets).route('/api', money);
   const sessions = sessionsOf(world);
   return {
     world,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { WidePicture } from '@/components/pictures/WidePicture';
 import type { IconName } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { WidePicture } from '../WidePicture';
 
 interface ContestHeaderProps {
   picture: IconName;

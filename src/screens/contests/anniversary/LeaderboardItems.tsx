@@ -1,9 +1,7 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { CountryFlag } from '@/components/flags/CountryFlag';
-import { countryStore } from '@/core/countries/countryStore';
+import { CountryLine } from '@/components/countries/CountryLine';
 import { type IconName, IconView } from '@/icons/IconView';
 import { textAlignEnd } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
@@ -43,23 +41,6 @@ export const TicketItem = ({ points }: { points: number | string }) => (
     </AppText>
   </View>
 );
-
-/** Empty for a country that the dictionary lacks. */
-const CountryLine = observer(function CountryLine({ code }: { code: string }) {
-  const country = countryStore.findById(code);
-  return (
-    <View style={styles.country}>
-      {country && (
-        <>
-          <CountryFlag country={country} size={12} />
-          <AppText color="gray600" fontFamily="f12w400" numberOfLines={1} style={styles.shrinks}>
-            {country.name}
-          </AppText>
-        </>
-      )}
-    </View>
-  );
-});
 
 function Trader({ info }: RowProps) {
   const t = useAppTranslation();
@@ -172,7 +153,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: ms(12) },
   place: { minWidth: ms(40) },
   name: { flex: 1, gap: ms(2) },
-  country: { flexDirection: 'row', alignItems: 'center', gap: ms(4), minHeight: ms(16) },
   coins: { alignItems: 'flex-end', gap: ms(2) },
   line: { flexDirection: 'row', alignItems: 'center', gap: ms(4) },
   second: { flexDirection: 'row', gap: ms(16), paddingStart: ms(52) },

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { CarouselView } from '@/components/pager/CarouselView';
+import { WidePicture } from '@/components/pictures/WidePicture';
 import type { IconName } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { WidePicture } from '../WidePicture';
 
 interface PlacePrize {
   place: TranslationKey;

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { MedalPlace } from '@/components/pictures/MedalPlace';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { ContestPicture } from '../ContestPicture';
 import type { DemoContestLeaderboardRow, DemoContestType } from '../contestsApi';
 import type { ContestDetailsStore } from './ContestDetailsStore';
-import { MedalPlace } from './MedalPlace';
 
 interface RowItemProps {
   item: DemoContestLeaderboardRow;

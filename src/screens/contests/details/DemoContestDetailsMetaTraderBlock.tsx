@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BlockCard, NoticeCard } from '@/components/cards/BlockCard';
 import { MetaTraderRows } from '@/components/trading/MetaTraderRows';
 import { openTraderAccountOpenBottomSheet } from '@/components/trading/openTraderAccountOpenBottomSheet';
 import { openTradingPlatformBottomSheet } from '@/components/trading/openTradingPlatformBottomSheet';
@@ -8,7 +9,6 @@ import { useAppNavigation } from '@/core/navigation/navigation';
 import { META_TRADER_SERVER_DEMO } from '@/core/trading/metaTrader';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
-import { BlockCard, NoticeCard } from './BlockCard';
 import type { ContestDetailsStore } from './ContestDetailsStore';
 
 /** The account on which the contest is traded. */

@@ -3,9 +3,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { BlockCard } from '@/components/cards/BlockCard';
 import { AppText, appTheme, ms, sizes, toRgba } from '@/theme';
 import type { DemoContestDetails } from '../contestsApi';
-import { BlockCard } from './BlockCard';
 import type { ContestDetailsStore } from './ContestDetailsStore';
 
 const ground = appTheme.colors.textPrimaryInverse;

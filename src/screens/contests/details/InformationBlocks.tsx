@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BlockCard } from '@/components/cards/BlockCard';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { type IconName, IconView } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
@@ -8,7 +9,6 @@ import { settings } from '@/settings';
 import { AppText, ms, sizes } from '@/theme';
 import { openLink } from '@/utils/urls';
 import { ContestPicture } from '../ContestPicture';
-import { BlockCard } from './BlockCard';
 import { CaptionValue } from './CaptionValue';
 import type { ContestDetailsStore } from './ContestDetailsStore';
 

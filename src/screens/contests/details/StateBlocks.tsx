@@ -1,15 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import { BlockCard, NoticeCard } from '@/components/cards/BlockCard';
+import { DisqualifiedCard } from '@/components/cards/DisqualifiedCard';
+import { MedalPlace } from '@/components/pictures/MedalPlace';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { settings } from '@/settings';
 import { AppText, appTheme, ms } from '@/theme';
-import { sendEmail } from '@/utils/urls';
-import { BlockCard, NoticeCard } from './BlockCard';
 import { CaptionValue } from './CaptionValue';
 import type { ContestDetailsStore } from './ContestDetailsStore';
-import { MedalPlace } from './MedalPlace';
 
 interface BlockProps {
   store: ContestDetailsStore;
@@ -33,22 +31,10 @@ export const DemoContestDetailsOverBlock = observer(function DemoContestDetailsO
   );
 });
 
-const writeToSupport = () => sendEmail({ to: settings.supportEmail, subject: '', body: '' });
-
 export const DemoContestDetailsDisqualifiedBlock = observer(
   function DemoContestDetailsDisqualifiedBlock({ store }: BlockProps) {
-    const t = useAppTranslation();
     if (store.participant?.status !== 'PAPS_DISQUALIFIED') return null;
-    return (
-      <NoticeCard icon="ic_disqualified" title={t('youAreDisqualified')}>
-        <AppMarkdownText
-          fontFamily="f16w400"
-          linkColor="brandDark"
-          onLinkPress={writeToSupport}
-          text={t('youAreDisqualifiedDescription')}
-        />
-      </NoticeCard>
-    );
+    return <DisqualifiedCard icon="ic_disqualified" />;
   },
 );
 

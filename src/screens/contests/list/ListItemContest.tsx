@@ -60,12 +60,7 @@ export function ListItemContest({
   const press = () => onJoinPress(item);
 
   return (
-    <AppTouchable
-      accessibilityRole="none"
-      focusable={false}
-      onPress={place === 'list' ? press : undefined}
-      style={styles.card}
-    >
+    <AppTouchable hasOwnButton onPress={place === 'list' ? press : undefined} style={styles.card}>
       <ContestPicture picture={item.image} style={pictureStyle()} />
       <View style={styles.panel}>
         <View style={styles.badges}>

@@ -7,6 +7,9 @@ import { chooseFile, picture } from '@/testing/chooseFile';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
+// Fetched before the clock of a test runs.
+import './CreateStrategyScreen';
+import './StrategyPreviewView';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const checkbox = (name: string) => page.getByRole('checkbox', { name, exact: true });

@@ -2,6 +2,7 @@ import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { pressAlert } from '@/testing/alerts';
 import { testCalls } from '@/testing/functions';
@@ -11,9 +12,14 @@ import { signInDemo } from '@/testing/session';
 import type { SubscriptionDraft } from '../types';
 import { termsOf } from './copyingTypes';
 import { commissionDescription } from './ReplenishmentCommission';
+// Fetched before the clock of a test runs.
+import './StartCopyingChosenAccountReplenishmentScreen';
+import './StartCopyingChosenAccountScreen';
+import './StartCopyingStepOneScreen';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const radio = (name: string) => page.getByRole('radio', { name, exact: true });
+const field = (name: string) => page.getByRole('textbox', { name, exact: true });
 const agree = page.getByRole('checkbox', { name: 'I agree to the terms and conditions.' });
 
 const copyPath = '/vuzeduvoz/v1/strategy/subscription';
@@ -91,6 +97,7 @@ describe('copying a strategy', () => {
   beforeEach(async () => {
     appState.logout();
     await signInDemo();
+    await currentUserStore.fetchUser();
     await renderApp('authorized');
     rootNavigation.navigate('StartCopyingStepOneScreen', { item: { strategyID } });
   });
@@ -167,6 +174,21 @@ describe('copying a strategy', () => {
     await expect
       .element(page.getByText(new RegExp(`^${perMonth.replace('$', '\\$')}`)))
       .toBeVisible();
+  });
+
+  test('money that is moved to the account on the way is there on return', async () => {
+    await radio('Duplicate strategy account').click();
+    await button('Set details').click();
+    await passDetails();
+    await expect.element(button('Start copying')).toBeDisabled();
+    await button('Internal transfer').click();
+    await field('Amount').fill('50');
+    await button('Continue').click();
+    await button('Submit').click();
+    await button('Okay').click();
+    await expect.element(page.getByText(/\$50/)).toBeVisible();
+    await expect.element(button('Start copying')).toBeEnabled();
+    expect(routeName()).toBe('StartCopyingChosenAccountReplenishmentScreen');
   });
 
   test('a step without its data leads back', async () => {

@@ -171,6 +171,42 @@ const texts: Record<string, string> = {
   'They are not about what I trade': 'لا تتعلق بما أتداوله',
   'I don’t trade any more': 'لم أعد أتداول',
   Other: 'سبب آخر',
+  // Contests
+  'Spring Cup': 'كأس الربيع',
+  'Five days, one demo account, ten winners. Everybody starts with $10,000.':
+    'خمسة أيام وحساب تجريبي واحد وعشرة فائزين. يبدأ الجميع بمبلغ 10,000 دولار.',
+  'Bulls vs Bears': 'الثيران ضد الدببة',
+  'Pick your side. The team with the better average balance shares the superbonus.':
+    'اختر فريقك. الفريق صاحب متوسط الرصيد الأعلى يتقاسم البونص الإضافي.',
+  Bulls: 'الثيران',
+  Bears: 'الدببة',
+  'Gold Rush': 'حمى الذهب',
+  'Only gold counts.': 'الذهب وحده يُحتسب.',
+  'Synthetics Week': 'أسبوع الأدوات الاصطناعية',
+  'Markets that never close. Trade synthetic instruments day and night.':
+    'أسواق لا تُغلق أبدًا. تداول الأدوات الاصطناعية ليلًا ونهارًا.',
+  'Oil Sprint': 'سباق النفط',
+  'Three days on Brent and WTI.': 'ثلاثة أيام على برنت وWTI.',
+  'Winter League': 'دوري الشتاء',
+  'The season’s longest contest.': 'أطول مسابقة في الموسم.',
+  'Day vs Night': 'النهار ضد الليل',
+  'Early birds against night owls.': 'محبو الصباح ضد محبي السهر.',
+  Day: 'النهار',
+  Night: 'الليل',
+  'Autumn Marathon': 'ماراثون الخريف',
+  'Prizes for the best': 'جوائز للأفضل',
+  'Prizes are paid to your wallet.': 'تُدفع الجوائز إلى محفظتك.',
+  'Choose the right team': 'اختر الفريق المناسب',
+  'A superbonus for everybody': 'بونص إضافي لكل',
+  'in the winning team': 'أعضاء الفريق الفائز',
+  'Forex, metals': 'الفوركس والمعادن',
+  'Velmora Gift box': 'صندوق هدايا Velmora',
+  'This contest does not exist.': 'هذه المسابقة غير موجودة.',
+  'The registration is over.': 'انتهى التسجيل.',
+  'You have joined this contest already.': 'لقد انضممت إلى هذه المسابقة بالفعل.',
+  'Choose your team first.': 'اختر فريقك أولًا.',
+  'The contest is over.': 'انتهت المسابقة.',
+  'You can not take part in this contest.': 'لا يمكنك المشاركة في هذه المسابقة.',
 };
 
 /** An answer in the language of the app that asked. */

@@ -138,6 +138,9 @@ giftShop.post('/order-gift', async (context) => {
   if (gift.orderAvailability === 'AVAILABLE_WITH_FORM' && !order.orderForm?.address) {
     return refuseField('address', 'The address is missing.');
   }
+  if (gift.formAdditionalFields?.includes('SIZE') && !order.orderForm?.size) {
+    return refuseField('size', 'Please choose a size.');
+  }
   if (order.orderForm?.address === 'Nowhere') {
     return refuseField('address', 'We can’t deliver to this address.');
   }

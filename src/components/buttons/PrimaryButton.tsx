@@ -1,11 +1,6 @@
 import { useState } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
 import { haptic } from '@/platform/haptics';
 import { taps } from '@/platform/taps';
@@ -119,7 +114,7 @@ export function PrimaryButton({
       ]}
     >
       {isLoading ? (
-        <ActivityIndicator color={appTheme.color('textPrimary')} />
+        <Spinner color={appTheme.color('textPrimary')} />
       ) : (
         <>
           {startIcon && (

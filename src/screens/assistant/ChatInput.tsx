@@ -47,7 +47,7 @@ function AttachmentPreview({ item }: { item: ChatAttachment }) {
   const t = useAppTranslation();
   return (
     <View>
-      <Image contentFit="cover" source={{ uri: item.id }} style={styles.photo} />
+      <Image aria-hidden contentFit="cover" source={{ uri: item.id }} style={styles.photo} />
       <AppTouchable
         accessibilityLabel={`${t('delete')}: ${item.name}`}
         hitSlop={ms(8)}
@@ -86,6 +86,8 @@ export const ChatInput = observer(function ChatInput() {
 
   const send = () =>
     requireAiConsent(async () => {
+      // The second tap of two finds the button as it was.
+      if (chatsStore.isSending) return;
       setText('');
       const isSent = await chatsStore.sendMessage(question);
       // What did not get through is not typed twice.

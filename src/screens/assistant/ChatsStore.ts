@@ -263,7 +263,7 @@ export class ChatsStore {
     if (!answer) return false;
     if (!isResponseError(answer) || answer.response) this.questionKey.forget();
     if (isResponseError(answer)) {
-      this.takeBack(question, answer);
+      this.takeBack(question, photos, answer);
       return false;
     }
     const { messageID, chatID: newChatID = chatID } = answer.data;
@@ -391,11 +391,14 @@ export class ChatsStore {
     return fileNames;
   }
 
-  private takeBack(question: ChatMessage, refusal: HttpError) {
+  private takeBack(question: ChatMessage, photos: ChatAttachment[], refusal: HttpError) {
     runInAction(() => {
+      // In another chat its photos have no place any more.
+      const isInSight = this.messages.includes(question);
       this.messages = this.messages.filter((item) => item !== question);
       this.isSending = false;
       if (isForbidden(refusal)) this.isBanned = true;
+      else if (isInSight) this.pendingAttachments = photos;
     });
     if (!isForbidden(refusal)) httpError(refusal);
   }

@@ -82,7 +82,7 @@ const GiftDetails = observer(function GiftDetails({
   const navigation = useAppNavigation();
   const [form] = useState(() => new GiftDetailsFormStore());
   const download = useBusy();
-  const { isOrdering, orderGift } = useOrderGift(() =>
+  const { isOrdering, orderGift } = useOrderGift(gift, () =>
     Promise.all([giftStore.fetchWidgetData(), giftStore.fetchGifts(), load.load()]),
   );
   const { id: giftID, conversion, bonusReview, title, description } = gift;

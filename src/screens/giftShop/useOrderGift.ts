@@ -1,21 +1,36 @@
 import { useRef, useState } from 'react';
 import { type ApiFieldErrors, apiErrors, isResponseError } from '@/core/api/apiErrors';
-import { OrderKey } from '@/core/api/OrderKey';
 import { whileSignedIn } from '@/core/session/signOut';
-import { type GiftOrderRequest, giftsApi } from './giftsApi';
+import { giftStore } from './giftStore';
+import { type Gift, type GiftOrderRequest, giftsApi } from './giftsApi';
+
+const crownsLeft = () => Number.parseFloat(giftStore.giftData?.balance ?? '');
 
 /** Sends orders, one at a time. `refresh` loads what an order changes. */
-export function useOrderGift(refresh: () => Promise<unknown>) {
+export function useOrderGift({ price }: Pick<Gift, 'price'>, refresh: () => Promise<unknown>) {
   const [isOrdering, setOrdering] = useState(false);
   const isRunning = useRef(false);
-  const [orderKey] = useState(() => new OrderKey());
 
   async function send(order: GiftOrderRequest): Promise<true | ApiFieldErrors | undefined> {
+    const { orderKey } = giftStore;
+    const before = crownsLeft();
     // Pressed once more after a lost answer, the same order goes out under the same key.
     const answer = await whileSignedIn(giftsApi.orderGift(order, orderKey.headersFor(order)));
     if (!answer) return undefined;
-    if (!isResponseError(answer) || answer.response) orderKey.forget();
-    if (isResponseError(answer)) return apiErrors(answer);
+    if (isResponseError(answer)) {
+      if (answer.response) {
+        orderKey.forget();
+        return apiErrors(answer);
+      }
+      // After a lost answer only the Crowns tell whether the order was taken.
+      await refresh();
+      const cost = Number(order.crownsAmount ?? price);
+      const isPaid = cost > 0 && Math.abs(before - crownsLeft() - cost) < 0.005;
+      if (!isPaid) return apiErrors(answer);
+      orderKey.forget();
+      return true;
+    }
+    orderKey.forget();
     await refresh();
     return true;
   }

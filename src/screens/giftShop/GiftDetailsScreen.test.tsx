@@ -1,0 +1,58 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { renderApp } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import { giftStore } from './giftStore';
+
+const path = '/gift-shop/v1/order-gift';
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const address = page.getByRole('textbox', { name: 'Address' });
+
+beforeEach(async () => {
+  appState.logout();
+  await signInDemo();
+  await currentUserStore.fetchUser();
+  await giftStore.fetchWidgetData();
+});
+
+async function openGift(giftId: string) {
+  if (!navigationRef.isReady()) await renderApp('authorized');
+  rootNavigation.navigate('GiftDetailsScreen', { giftId });
+}
+
+async function orderShirt() {
+  await page.getByRole('textbox', { name: 'Postal code' }).fill('40111');
+  await address.fill('Jl. Sunda 14');
+  await button('Order now').first().click();
+  await button('Confirm').click();
+}
+
+test('an order whose answer got lost is found by the Crowns it cost', async () => {
+  await openGift('shirt');
+  await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
+  await orderShirt();
+  await expect.element(button('Order history')).toBeVisible();
+  expect(giftStore.giftData?.balance).toBe('9.50');
+  expect(await sandbox.requests(path)).toHaveLength(1);
+});
+
+test('an order of unknown outcome is the same one when the gift is opened again', async () => {
+  await openGift('shirt');
+  await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
+  await sandbox.script({ path: '/gift-shop/v1/widget', status: 500 });
+  await orderShirt();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(address).toHaveValue('Jl. Sunda 14');
+
+  rootNavigation.goBack();
+  await expect.element(address).not.toBeInTheDocument();
+  await sandbox.clearScripts();
+  await openGift('shirt');
+  await orderShirt();
+  await expect.element(button('Order history')).toBeVisible();
+  expect(giftStore.giftData?.balance).toBe('9.50');
+});

@@ -4,6 +4,6 @@ import { toastPresenter } from '@/platform/toast';
 /** Money has moved after the customer had left the screen: untold, they would send it once more. */
 export function tellWhoLeft(operation: TranslationKey, outcome: TranslationKey) {
   toastPresenter({
-    props: { title: translate(operation), message: translate(outcome), type: 'success' },
+    props: { title: `${translate(operation)}: ${translate(outcome)}`, type: 'success' },
   });
 }

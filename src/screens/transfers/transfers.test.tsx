@@ -149,6 +149,6 @@ test('who leaves while a transfer is made is told that it was', async () => {
   await expect.poll(transfers).toHaveLength(1);
   await button('Back').click();
   await sandbox.release('transfer');
-  await expect.element(text('Success')).toBeVisible();
+  await expect.element(text('Internal transfer: Success')).toBeVisible();
   expect(routeName()).not.toBe('InternalTransferTransactionStatusScreen');
 });

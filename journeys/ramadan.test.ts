@@ -12,6 +12,7 @@ test('a stranger joins the Ramadan campaign by a deposit and comes back as a par
   await page.getByRole('button', { name: 'Join now', exact: true }).last().click();
   await page.getByRole('heading', { name: 'Welcome to Ramadan Kareem 2026!' }).waitFor();
   await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
   await press('Deposit to join');
   await page.getByRole('radio', { name: /^Bank card/ }).click();
   await press('Continue');

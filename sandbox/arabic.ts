@@ -171,6 +171,19 @@ const texts: Record<string, string> = {
   'They are not about what I trade': 'لا تتعلق بما أتداوله',
   'I don’t trade any more': 'لم أعد أتداول',
   Other: 'سبب آخر',
+  // Bonuses
+  'Trade 1 lot': 'تداول لوت واحد',
+  'Trade 3 lots in the challenge': 'تداول 3 لوتات خلال التحدي',
+  'Trade 5 lots in the challenge': 'تداول 5 لوتات خلال التحدي',
+  Forex: 'الفوركس',
+  Stocks: 'الأسهم',
+  'Metals and oil': 'المعادن والنفط',
+  'Crypto and synthetics': 'العملات المشفرة والأدوات الاصطناعية',
+  'Enter an amount from $0.01': 'أدخل مبلغًا لا يقل عن $0.01',
+  'This is more than you can withdraw now': 'هذا المبلغ أكبر مما يمكنك سحبه الآن',
+  'This amount can not be withdrawn now': 'لا يمكن سحب هذا المبلغ الآن',
+  'The money can not be sent there': 'لا يمكن إرسال الأموال إلى هناك',
+  'You have had this bonus already.': 'لقد حصلت على هذا البونص من قبل.',
   // Contests
   'Spring Cup': 'كأس الربيع',
   'Five days, one demo account, ten winners. Everybody starts with $10,000.':

@@ -118,7 +118,7 @@ giftShop.post('/order-gift', async (context) => {
     const wallet = customer.wallets.find(({ currency }) => currency === 'USD');
     if (!wallet) return refuse(400, 'Open a USD wallet first.');
     const amount = (Number(crowns) / 2).toFixed(2);
-    debit(member, crowns, gift.title, world.now(), 'NEW');
+    debit(member, `${crowns}.00`, gift.title, world.now(), 'NEW');
     enter(customer, {
       kind: 'in',
       state: 'success',

@@ -1,7 +1,9 @@
+import { useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
 import { haptic } from '@/platform/haptics';
+import { taps } from '@/platform/taps';
 import { AppText, appTheme, type ColorName, type FontName, ms, sizes, toRgba } from '@/theme';
 
 export type PrimaryButtonType =
@@ -88,8 +90,10 @@ export function PrimaryButton({
     ? (look.disabledContent ?? 'textSecondary')
     : (look.content ?? titleColor);
 
+  const [shownAt] = useState(Date.now);
   const press = () => {
-    if (isLoading) return;
+    // Impatient taps were meant for what stood here before: "Repeat" stands where "Submit" did.
+    if (isLoading || taps.isSeriesOlderThan(shownAt)) return;
     haptic();
     onPress?.();
   };

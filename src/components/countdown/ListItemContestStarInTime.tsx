@@ -1,4 +1,4 @@
-import { Fragment } from 'react';
+import { Fragment, memo } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
@@ -22,6 +22,18 @@ interface ListItemContestStarInTimeProps {
   type?: string;
 }
 
+/** Most seconds change only the last one. */
+const Cell = memo(function Cell({ count, unit }: { count: number; unit: string }) {
+  return (
+    <View style={styles.cell}>
+      <AppText fontFamily="f16w500" style={styles.count}>
+        {count}
+      </AppText>
+      <AppText color="gray600">{unit}</AppText>
+    </View>
+  );
+});
+
 /** Alone in being drawn anew each second. */
 function TimeLeft({ until }: { until: string }) {
   const t = useAppTranslation();
@@ -42,12 +54,7 @@ function TimeLeft({ until }: { until: string }) {
       {cells.map(([count, unit], index) => (
         <Fragment key={unit}>
           {index > 0 && <AppText fontFamily="f16w500">:</AppText>}
-          <View style={styles.cell}>
-            <AppText fontFamily="f16w500" style={styles.count}>
-              {count}
-            </AppText>
-            <AppText color="gray600">{unit}</AppText>
-          </View>
+          <Cell count={count} unit={unit} />
         </Fragment>
       ))}
     </View>

@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
+import { chooseFile, picture } from '@/testing/chooseFile';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -55,4 +56,18 @@ test('an order of unknown outcome is the same one when the gift is opened again'
   await orderShirt();
   await expect.element(button('Order history')).toBeVisible();
   expect(giftStore.giftData?.balance).toBe('9.50');
+});
+
+test('two taps send one screenshot of a review, and a lost answer is read back', async () => {
+  await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
+  await openGift('review');
+  const screenshot = await picture('review.jpg');
+  // The chooser opens within the press.
+  await Promise.all([chooseFile(screenshot), button('Upload screenshot').click()]);
+  await expect.element(button('Delete: review.jpg')).toBeVisible();
+  const send = button('Send').element() as HTMLElement;
+  send.click();
+  send.click();
+  await expect.element(button('Order history')).toBeVisible();
+  expect(await sandbox.requests('/gift-shop-files/v1/review')).toHaveLength(1);
 });

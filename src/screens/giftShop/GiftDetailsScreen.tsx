@@ -82,7 +82,7 @@ const GiftDetails = observer(function GiftDetails({
   const navigation = useAppNavigation();
   const [form] = useState(() => new GiftDetailsFormStore());
   const download = useBusy();
-  const { isOrdering, orderGift } = useOrderGift(gift, () =>
+  const { isOrdering, orderGift } = useOrderGift(load, () =>
     Promise.all([giftStore.fetchWidgetData(), giftStore.fetchGifts(), load.load()]),
   );
   const { id: giftID, conversion, bonusReview, title, description } = gift;

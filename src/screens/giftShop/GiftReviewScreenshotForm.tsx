@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { isResponseError } from '@/core/api/apiErrors';
 import { choosePhoto } from '@/core/files/photoPicker';
+import { useBusy } from '@/core/loading/useBusy';
 import { IconView } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -31,7 +32,7 @@ export function GiftReviewScreenshotForm({
   const t = useAppTranslation();
   const [file, setFile] = useState<{ uri: string; name: string }>();
   const [error, setError] = useState<TranslationKey>();
-  const [isUploading, setUploading] = useState(false);
+  const upload = useBusy();
 
   async function pick() {
     const photo = await choosePhoto(false);
@@ -41,15 +42,14 @@ export function GiftReviewScreenshotForm({
     if (!isTooLarge) setFile({ uri: photo.path, name: photo.filename });
   }
 
-  async function submit() {
-    if (!file || isUploading) return;
-    setUploading(true);
-    setError(undefined);
-    const answer = await giftsApi.uploadReviewScreenshot({ ...file, type: 'image/jpeg' });
-    setUploading(false);
-    if (isResponseError(answer)) setError('reviewUploadError');
-    else onSubmit(answer.data.fileName);
-  }
+  const submit = () =>
+    upload.run(async () => {
+      if (!file) return;
+      setError(undefined);
+      const answer = await giftsApi.uploadReviewScreenshot({ ...file, type: 'image/jpeg' });
+      if (isResponseError(answer)) setError('reviewUploadError');
+      else onSubmit(answer.data.fileName);
+    });
 
   function drop() {
     setFile(undefined);
@@ -94,7 +94,7 @@ export function GiftReviewScreenshotForm({
       <PrimaryButton
         title={t('send')}
         disabled={!file}
-        isLoading={isUploading || isOrdering}
+        isLoading={upload.isBusy || isOrdering}
         onPress={submit}
       />
     </View>

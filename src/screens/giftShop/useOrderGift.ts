@@ -1,19 +1,20 @@
 import { useRef, useState } from 'react';
 import { type ApiFieldErrors, apiErrors, isResponseError } from '@/core/api/apiErrors';
+import type { Load } from '@/core/loading/Load';
 import { whileSignedIn } from '@/core/session/signOut';
 import { giftStore } from './giftStore';
 import { type Gift, type GiftOrderRequest, giftsApi } from './giftsApi';
 
 const crownsLeft = () => Number.parseFloat(giftStore.giftData?.balance ?? '');
 
-/** Sends orders, one at a time. `refresh` loads what an order changes. */
-export function useOrderGift({ price }: Pick<Gift, 'price'>, refresh: () => Promise<unknown>) {
+/** Sends orders of one gift, one at a time. `refresh` loads what an order changes. */
+export function useOrderGift(load: Load<Gift>, refresh: () => Promise<unknown>) {
   const [isOrdering, setOrdering] = useState(false);
   const isRunning = useRef(false);
 
   async function send(order: GiftOrderRequest): Promise<true | ApiFieldErrors | undefined> {
     const { orderKey } = giftStore;
-    const before = crownsLeft();
+    const before = { crowns: crownsLeft(), review: load.data?.bonusReview?.status };
     // Pressed once more after a lost answer, the same order goes out under the same key.
     const answer = await whileSignedIn(giftsApi.orderGift(order, orderKey.headersFor(order)));
     if (!answer) return undefined;
@@ -22,11 +23,12 @@ export function useOrderGift({ price }: Pick<Gift, 'price'>, refresh: () => Prom
         orderKey.forget();
         return apiErrors(answer);
       }
-      // After a lost answer only the Crowns tell whether the order was taken.
+      // After a lost answer only its traces tell whether the order was taken.
       await refresh();
-      const cost = Number(order.crownsAmount ?? price);
-      const isPaid = cost > 0 && Math.abs(before - crownsLeft() - cost) < 0.005;
-      if (!isPaid) return apiErrors(answer);
+      const cost = Number(order.crownsAmount ?? load.data?.price);
+      const isPaid = cost > 0 && Math.abs(before.crowns - crownsLeft() - cost) < 0.005;
+      const isInReview = load.data?.bonusReview?.status !== before.review;
+      if (!isPaid && !isInReview) return apiErrors(answer);
       orderKey.forget();
       return true;
     }

@@ -77,6 +77,7 @@ export const RamadanHallOfFrameScreen = observer(function RamadanHallOfFrameScre
   const { model } = ramadanStore;
 
   useEffect(() => {
+    if (!ramadanStore.model) ramadanStore.fetchInitial();
     ramadanStore.fetchHallOfFrame();
     return emitter.on('ramadanScroll', () =>
       viewHelpers.scrollToChild({ scrollNativeID: scrollID, childNativeID: WINNERS }),

@@ -68,10 +68,10 @@ test('only a registration that went through is greeted; a lost answer registers 
 test('the numbers of a day are found by how they begin, and a failure shows no other day', async () => {
   await open('Weekend', 'Participant', 'RamadanHallOfFrameScreen');
   await button('My tickets').nth(4).click();
-  await expect.element(page.getByText('500013', { exact: true })).toBeVisible();
+  await expect.element(page.getByText('500020', { exact: true })).toBeVisible();
   await page.getByRole('searchbox').fill('56');
-  await expect.element(page.getByText('560002', { exact: true })).toBeVisible();
-  expect(page.getByText('500013', { exact: true }).query()).toBeNull();
+  await expect.element(page.getByText('560003', { exact: true })).toBeVisible();
+  expect(page.getByText('500020', { exact: true }).query()).toBeNull();
 
   await sandbox.script({ path: '/ramadan2026/v1/tickets', status: 500, times: 1 });
   expect(await ramadanStore.fetchTickets(2)).toBe(false);

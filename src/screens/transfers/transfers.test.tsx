@@ -139,3 +139,16 @@ test('an account that is gone closes the screen', async () => {
   await expect.poll(() => sandbox.requests(`${path}/sources`)).toHaveLength(1);
   await expect.poll(routeName).toBe('HomeTab');
 });
+
+test('who leaves while a transfer is made is told that it was', async () => {
+  await open();
+  await amount.fill('50');
+  await sandbox.script({ method: 'POST', path, times: 1, held: 'transfer' });
+  await button('Continue').click();
+  await submit();
+  await expect.poll(transfers).toHaveLength(1);
+  await button('Back').click();
+  await sandbox.release('transfer');
+  await expect.element(text('Internal transfer: Success')).toBeVisible();
+  expect(routeName()).not.toBe('InternalTransferTransactionStatusScreen');
+});

@@ -51,7 +51,7 @@ function Winnings({ prize, cashPrize }: NonNullable<AnniversaryParticipant['priz
 /** Tells the winners what they have won, and everybody else that there is still a raffle. */
 export function ContestFinishedHeader({ info, raffleLink }: ContestFinishedHeaderProps) {
   const t = useAppTranslation();
-  const { place, points, lotsTraded, prizesReceived } = info;
+  const { place = 0, points = 0, lotsTraded = 0, prizesReceived } = info;
   const isWinner = isWinningPlace(place);
   const line = (text: string) => (
     <AppText fontFamily="f16w400" textAlign="center">

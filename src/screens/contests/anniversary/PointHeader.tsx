@@ -7,7 +7,7 @@ import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type FontName, ms } from '@/theme';
 import type { AnniversaryParticipant } from './contestApi';
 
-export function PlaceItem({ place }: { place: number }) {
+export function PlaceItem({ place = 0 }: { place?: number }) {
   const t = useAppTranslation();
   return (
     <View style={styles.item}>
@@ -22,12 +22,12 @@ export function PlaceItem({ place }: { place: number }) {
 }
 
 interface PointsItemProps {
-  points: number | string;
+  points?: number | string;
   fontFamily?: FontName;
   iconSize?: number;
 }
 
-export function PointsItem({ points, fontFamily = 'f20w500', iconSize = 13 }: PointsItemProps) {
+export function PointsItem({ points = 0, fontFamily = 'f20w500', iconSize = 13 }: PointsItemProps) {
   const t = useAppTranslation();
   return (
     <View style={styles.item}>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { ContestPicture } from '../ContestPicture';
@@ -54,7 +55,7 @@ export const DemoContestDetailsTeamsBannerEndedBlock = observer(
           </AppText>
         )}
         {(isRegular || isActive) && (
-          <View style={styles.tiles}>
+          <View style={[styles.tiles, isRtlLayout() && styles.asPictured]}>
             <Score team={first} />
             <Score team={second} />
           </View>
@@ -198,5 +199,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: appTheme.colors.textPrimaryInverse,
   },
+  // The pictures show the first team on the left in every language.
+  asPictured: { flexDirection: 'row-reverse' },
   tiles: { flexDirection: 'row', justifyContent: 'center', gap: ms(16) },
 });

@@ -79,6 +79,8 @@ export const CreateStrategyScreen = observer(function CreateStrategyScreen() {
     run(async () => {
       if (!(await store.createStrategy())) {
         showError(store.error);
+        // Without an answer it may have been saved all the same.
+        emitter.emit('onRefreshVuzeduvozView');
         return;
       }
       if (navigation.isFocused()) navigation.goBack();

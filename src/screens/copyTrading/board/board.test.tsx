@@ -95,6 +95,16 @@ describe('an investor', () => {
     await expect.element(stop).not.toBeInTheDocument();
   });
 
+  test('reads the proportion that a copy has when the answer to a change is lost', async () => {
+    await sandbox.script({ path: copyPath, method: 'PATCH', times: 1, drop: 'after' });
+    await button('Edit proportion: Silk Road Gold').click();
+    await page.getByRole('textbox', { name: 'or Add custom value' }).fill('7.5');
+    await button('Confirm').click();
+    await pressAlert('cancel');
+    await button('Cancel').click();
+    await expect.element(page.getByText('7.5', { exact: true })).toBeVisible();
+  });
+
   test('goes on with a draft, or deletes it', async () => {
     await button('Finish draft: Kestrel Scalper').click();
     await expect.poll(routeName).toBe('StartCopyingStepOneScreen');

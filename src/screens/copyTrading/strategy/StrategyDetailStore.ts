@@ -117,9 +117,9 @@ export class StrategyDetailStore {
       vuzeduvozApi.updateStrategyProportion(subscriptionID, proportion),
     );
     if (!answer) return false;
-    if (isResponseError(answer)) return httpError(answer);
-    this.fetch();
-    return true;
+    // Without an answer the copy may have the new one all the same.
+    if (!isResponseError(answer) || !answer.response) this.fetch();
+    return !isResponseError(answer) || httpError(answer);
   }
 
   /** Nothing shows before the backend has accepted it. Gives the refusal, if there is one. */

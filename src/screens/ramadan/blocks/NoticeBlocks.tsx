@@ -201,5 +201,5 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 0, start: 0 },
   mirrored: { transform: [{ scaleX: -1 }] },
-  words: { maxWidth: '70%' },
+  words: { maxWidth: '55%' },
 });

@@ -50,6 +50,8 @@ function Photos({ photos, video }: Omit<Report, 'text'> & { video: string }) {
   return (
     <ScrollView
       horizontal
+      // By the arrow keys, too.
+      tabIndex={0}
       contentContainerStyle={styles.photos}
       showsHorizontalScrollIndicator={false}
       style={styles.wide}

@@ -51,6 +51,8 @@ function HallOfFrameOrganizations() {
       <Heading title="charityOrganizationsTitle" />
       <ScrollView
         horizontal
+        // By the arrow keys, too.
+        tabIndex={0}
         contentContainerStyle={styles.carousel}
         showsHorizontalScrollIndicator={false}
         style={styles.wide}

@@ -55,6 +55,10 @@ test('on the page of a provider', async () => {
   await provider.getByRole('button', { name: 'Withdraw' }).click();
   await page.getByText('Payment is in process').waitFor();
   await page.getByText('$75.5', { exact: true }).waitFor();
+  await press('Check transaction');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await page.getByRole('tab', { name: 'Wallets' }).click();
+  await page.getByText('$2,074.5', { exact: true }).waitFor();
 });
 
 test('by a form, with a second factor and a code, and a reload makes no second one', async () => {

@@ -118,7 +118,7 @@ function boosterItems(bonus: Bonus150): Bonus150BoosterItem[] {
   return boosters.map(({ title, goal, prize }, index) => ({
     title,
     goalAmount: String(goal),
-    currentGoalAmount: String(Math.min(bonus.lots, goal)),
+    currentGoalAmount: String(Number(cents(Math.min(bonus.lots, goal)))),
     prizeAmount: String(prize),
     status:
       index < bonus.claimed

@@ -14,6 +14,7 @@ const documents: Record<string, string> = {
   'promo/bonus-111': 'Bonus $111',
   'bonus150-terms': 'Bonus $150 Terms',
   'courses/forex-for-beginners': 'Forex for Beginners',
+  'vl-demo-contests': 'Demo Contest Terms',
   'newyear_2026-terms': 'New Year Contest Terms',
   'ramadan2026-terms': 'Ramadan Campaign Terms',
   'trading-instruments': 'Trading Instruments',

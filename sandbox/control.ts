@@ -1,14 +1,17 @@
 import { Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
+import { type AnniversaryStanding, setAnniversaryContest } from './anniversaryContest.ts';
 import { refuse } from './answers.ts';
 import { type Bonus111Status, setBonus111 } from './bonus111.ts';
 import { type Bonus150Stage, setBonus150 } from './bonus150.ts';
+import { type ContestStanding, setContest } from './contests.ts';
 import { controlPage, popupParams } from './controlPage.ts';
 import { customersOf } from './customers.ts';
 import { longHistory } from './demoHistory.ts';
 import { errorReportsOf } from './errorReports.ts';
 import type { Env } from './families.ts';
 import { decide, type Verdict } from './identity.ts';
+import { type RamadanStanding, setRamadan } from './ramadan.ts';
 import { sessionsOf } from './sessions.ts';
 import { forgetWorld, type Script, type Switches } from './world.ts';
 
@@ -112,6 +115,34 @@ control.post('/bonus150', async (context) => {
   const customer = customersOf(world).byEmail(email);
   if (!customer) return refuse(404, 'There is no such customer.');
   setBonus150(customer, stage, world.now());
+  return context.json({});
+});
+
+control.post('/ramadan', async (context) => {
+  const world = context.get('world');
+  const { email, ...standing } = await context.req.json<RamadanStanding & { email: string }>();
+  const customer = customersOf(world).byEmail(email);
+  if (!customer) return refuse(404, 'There is no such customer.');
+  setRamadan(world, customer, standing);
+  return context.json({});
+});
+
+control.post('/contest', async (context) => {
+  const world = context.get('world');
+  const { email, ...standing } = await context.req.json<ContestStanding & { email: string }>();
+  const customer = customersOf(world).byEmail(email);
+  return customer && setContest(world, customer, standing)
+    ? context.json({})
+    : refuse(404, 'There is no such customer or contest.');
+});
+
+control.post('/anniversary-contest', async (context) => {
+  const world = context.get('world');
+  const { email, ...standing } = await context.req.json<AnniversaryStanding & { email: string }>();
+  const customer = customersOf(world).byEmail(email);
+  if (!customer) return refuse(404, 'There is no such customer.');
+  setAnniversaryContest(world, customer, standing);
+  world.switches.campaigns.anniversaryContest = 'active';
   return context.json({});
 });
 

@@ -1,14 +1,18 @@
 import { html, raw } from 'hono/html';
 import type { ProfileVerificationStatus } from '../src/screens/profile/profileApi.ts';
+import { anniversaryParticipantStatuses, anniversaryStatuses } from './anniversaryContest.ts';
 import { bonus111Statuses } from './bonus111.ts';
 import { bonus150Stages } from './bonus150.ts';
 import { campaignPhases } from './campaigns.ts';
 import { masterCode } from './codes.ts';
+import { contestPlans } from './contestSeeds.ts';
+import { contestAccountStatuses, contestStatuses, participantStatuses } from './contests.ts';
 import { countriesIn } from './countries.ts';
 import { customersOf } from './customers.ts';
 import { errorReportsOf } from './errorReports.ts';
 import { page } from './pages.ts';
 import { promoCodes } from './paymentData.ts';
+import { ramadanParticipants, ramadanStages } from './ramadan.ts';
 import { seedPassword } from './seed.ts';
 import type { World } from './world.ts';
 
@@ -251,7 +255,7 @@ const popupForm = (
   world: World,
 ) => html`<form class="card" data-method="POST" data-path="/popup" data-done="It shows at the next unlock">
   <h2>Home popup</h2>
-  <label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  ${customerField(world)}
   <label>Popup <select name="name">${Object.keys(popups).map((name) => html`<option>${name}</option>`)}</select></label>
   <button>Set</button>
 </form>`;
@@ -281,7 +285,7 @@ const verificationForm = (
   world: World,
 ) => html`<form class="card" data-method="POST" data-path="/verification" data-done="Decided. The profile shows it after a refresh">
   <h2>Identity verification</h2>
-  <label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
+  <label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>
   <label>Outcome <select name="status">${options(verdicts, 'VERIFIED')}</select></label>
   <label>Reason <input name="reason" value="The photo is blurry"></label>
   <label>Comment <input name="comment" value="Please take it again in daylight, with all four corners in view."></label>
@@ -290,7 +294,7 @@ const verificationForm = (
 </form>`;
 
 const customerField = (world: World) =>
-  html`<label>Of <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>`;
+  html`<label>For <select name="email">${customersOf(world).all.map(({ user }) => html`<option>${user.email}</option>`)}</select></label>`;
 
 const bonusForms = (world: World) => html`<section class="card">
   <h2>Bonuses</h2>
@@ -305,6 +309,41 @@ const bonusForms = (world: World) => html`<section class="card">
     <button>Set</button>
   </form>
 </section>`;
+
+const contestForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/contest" data-done="Set. The app shows it when the contest is opened anew">
+  <h2>Demo contests</h2>
+  <label>Contest <select name="contest">${contestPlans.map(({ name }) => html`<option>${name}</option>`)}</select></label>
+  <label>Its state <select name="status">${options(contestStatuses, 'PACS_ACTIVE')}</select></label>
+  ${customerField(world)}
+  <label>who is <select name="participant">${options(participantStatuses, 'PAPS_ACTIVE')}</select></label>
+  <label>whose account is <select name="account">${options(contestAccountStatuses, 'ACCOUNT_INFO_STATUS_ACTIVE')}</select></label>
+  <label>at place <input type="number" min="0" name="place" value="3"></label>
+  <button>Set</button>
+</form>`;
+
+const ramadanForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/ramadan" data-done="Set. The home tab shows it after a refresh">
+  <h2>Ramadan</h2>
+  <label>The campaign <select name="stage">${options(ramadanStages, 'Trading day')}</select></label>
+  ${customerField(world)}
+  <label>who is <select name="participant">${options(ramadanParticipants, 'Participant')}</select></label>
+  <button>Set</button>
+</form>`;
+
+const anniversaryForm = (
+  world: World,
+) => html`<form class="card" data-method="POST" data-path="/anniversary-contest" data-done="Set. The home tab announces the contest">
+  <h2>Anniversary contest</h2>
+  <label>Its state <select name="status">${options(anniversaryStatuses, 'STATUS_ACTIVE')}</select></label>
+  ${customerField(world)}
+  <label>who is <select name="participant">${options(anniversaryParticipantStatuses, 'STATUS_ACTIVE')}</select></label>
+  <label>at place <input type="number" min="0" name="place" value="14"></label>
+  <label><input type="checkbox" name="hasDeposited" checked>The qualifying deposit is made</label>
+  <button>Set</button>
+</form>`;
 
 const linkList = html`<section class="card">
   <h2>Links into the app</h2>
@@ -348,7 +387,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${bonusForms(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${bonusForms(world)} ${contestForm(world)} ${anniversaryForm(world)} ${ramadanForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

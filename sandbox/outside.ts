@@ -106,6 +106,18 @@ outside.get('/ramadan-playlist', (context) =>
   ),
 );
 
+outside.get('/ramadan-videos/:name', (context) =>
+  context.html(
+    page(
+      'Ramadan 2026',
+      html`<h1>Ramadan 2026</h1><p>A video of what your trading made possible.</p>`,
+      {
+        kind: 'narrow',
+      },
+    ),
+  ),
+);
+
 outside.get('/copy-trading-video', (context) =>
   context.html(
     page('How it works', html`<h1>How it works</h1><p>A video about copy trading.</p>`, {

@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright';
 import { build, preview } from 'vite';
 import { firstScreen } from './bench/firstScreen.mjs';
+import { history } from './bench/history.mjs';
 import { homeTab } from './bench/homeTab.mjs';
 import { presses } from './bench/presses.mjs';
 import { scrolling } from './bench/scrolling.mjs';
@@ -13,7 +14,7 @@ import { findBrowser } from './browser.mjs';
  * Each gets the browser and the addresses, and gives one line or several: what was measured, its
  * value and unit, and, where there is one, the aim that the value must not exceed.
  */
-const measures = { firstScreen, presses, homeTab, scrolling };
+const measures = { firstScreen, presses, homeTab, scrolling, history };
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 

@@ -1,12 +1,19 @@
+import { StackActions } from '@react-navigation/native';
 import { when } from 'mobx';
 import { tables } from '@/app/RootNavigator';
 import { profileTab, tabStack, traderTab } from '@/app/routes';
-import { openByName, type RouteEntry } from '@/core/navigation/navigation';
+import {
+  isOpenRoute,
+  openByName,
+  type RouteEntry,
+  rootNavigation,
+} from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
 import { notePinCreation } from '@/screens/security/shouldSkipEmitter';
 import { signIn } from '@/testing/session';
 import { delay } from '@/utils/delay';
+import { parametersOf } from './parameters';
 
 const namesOf = (routes: RouteEntry[]): string[] => routes.map(({ name }) => name);
 
@@ -32,6 +39,14 @@ function wayTo(name: string, params?: object): [name: string, params?: object] {
   return outer ? wayTo(outer, { screen: name, params, initial: false }) : [name, params];
 }
 
+/** Shows one more screen of the open app in place of the last; false where it can't be opened now. */
+export async function showScreen(route: string) {
+  const [name] = wayTo(route);
+  if (!isOpenRoute(name)) return false;
+  if (rootNavigation.canGoBack()) rootNavigation.dispatch(StackActions.popToTop());
+  return openByName(...wayTo(route, await parametersOf(route)));
+}
+
 export interface Wish {
   /** E-mail of a ready customer, or what stands before its "@". */
   customer?: string;
@@ -44,7 +59,7 @@ export interface Wish {
 /** Starts the app on a device that has answered all its questions, and opens the route. */
 export async function openScreen(wish: Wish) {
   const { customer = 'demo', route = 'HomeTab', language = 'en' } = wish;
-  const [name, params] = wayTo(route, wish.params ? JSON.parse(wish.params) : undefined);
+  const [name] = wayTo(route);
   const holds = (state: LoginState) => namesOf(tables[state].routes).includes(name);
   const state = loginStates.find((item) => item !== 'init' && holds(item));
   if (!state) throw new Error(`The app has no route "${route}".`);
@@ -70,6 +85,7 @@ export async function openScreen(wish: Wish) {
     localAuthStore.setLoginState('init');
     localAuthStore.setLoginState(state);
   }
+  const params = wish.params ? JSON.parse(wish.params) : await parametersOf(route);
   // The table of the login state comes with the next drawing.
-  while (!openByName(name, params)) await delay(20);
+  while (!openByName(...wayTo(route, params))) await delay(20);
 }

@@ -17,6 +17,7 @@ import type { TradeAccount } from '../../src/core/trading/types.ts';
 import type { TariffLimits } from '../../src/screens/copyTrading/types.ts';
 import { refuse, refuseField } from '../answers.ts';
 import { post } from '../books.ts';
+import { contestOfAccount, withoutContests } from '../contests.ts';
 import type { Customer } from '../customers.ts';
 import { family } from '../families.ts';
 import { leveragesOf } from '../leverages.ts';
@@ -77,21 +78,24 @@ export const findAccount = (customer: Customer, accountID: BackendId | undefined
 const unknownAccount = () => refuse(404, 'This account does not exist.');
 
 accounts.get('/accounts', (context) => {
-  const all = context.var.customer.accounts;
+  const all = withoutContests(context.var.customer.accounts);
   const listed = context.req.query('excludeArchived') === 'true' ? all.filter(isActive) : all;
   return context.json<AccountsAnswer>({ items: listed });
 });
 
 accounts.get('/active-accounts', (context) => {
   const { customer, world } = context.var;
-  const items = customer.accounts.filter(isActive).map(
-    (account): TradeAccount => ({
+  const items = customer.accounts.filter(isActive).map((account): TradeAccount => {
+    const demoContestInfo = contestOfAccount(world, customer, account);
+    const type = account.type === 'PAAT_DEMO' ? 'ACCOUNT_TYPE_DEMO' : 'ACCOUNT_TYPE_REAL';
+    return {
       ...account,
-      type: account.type === 'PAAT_DEMO' ? 'ACCOUNT_TYPE_DEMO' : 'ACCOUNT_TYPE_REAL',
+      type: demoContestInfo ? 'ACCOUNT_TYPE_DEMO_CONTEST' : type,
+      demoContestInfo,
       state: 'ACCOUNT_STATE_ACTIVE',
       password: shownPassword(customer, account.accountID, world.now()),
-    }),
-  );
+    };
+  });
   return context.json<ItemsAnswer<TradeAccount>>({ items });
 });
 
@@ -180,7 +184,7 @@ accounts.patch('/account/archive', async (context) => {
 
 accounts.get('/archived-accounts', (context) => {
   const { customer, world } = context.var;
-  const items = customer.accounts
+  const items = withoutContests(customer.accounts)
     .filter((account) => !isActive(account))
     .map((account): ArchivedAccount => {
       const until = customer.restorableUntil[account.accountID] ?? 0;
@@ -247,7 +251,10 @@ accounts.post('/account/demo-deposit', async (context) => {
   const { customer, world } = context.var;
   const { accountID, amount } = await context.req.json<DemoDeposit>();
   const account = findAccount(customer, accountID);
-  if (account?.type !== 'PAAT_DEMO') return unknownAccount();
+  // The money of a contest is the same for everybody.
+  if (account?.type !== 'PAAT_DEMO' || contestOfAccount(world, customer, account)) {
+    return unknownAccount();
+  }
   if (!/^\d{1,6}$/.test(amount) || Number(amount) < 1 || Number(amount) > 100_000) {
     return refuseField('amount', 'Limit from 1 to 100,000');
   }

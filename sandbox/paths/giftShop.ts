@@ -118,7 +118,7 @@ giftShop.post('/order-gift', async (context) => {
     const wallet = customer.wallets.find(({ currency }) => currency === 'USD');
     if (!wallet) return refuse(400, 'Open a USD wallet first.');
     const amount = (Number(crowns) / 2).toFixed(2);
-    debit(member, crowns, gift.title, world.now(), 'NEW');
+    debit(member, `${crowns}.00`, gift.title, world.now(), 'NEW');
     enter(customer, {
       kind: 'in',
       state: 'success',
@@ -137,6 +137,9 @@ giftShop.post('/order-gift', async (context) => {
   }
   if (gift.orderAvailability === 'AVAILABLE_WITH_FORM' && !order.orderForm?.address) {
     return refuseField('address', 'The address is missing.');
+  }
+  if (gift.formAdditionalFields?.includes('SIZE') && !order.orderForm?.size) {
+    return refuseField('size', 'Please choose a size.');
   }
   if (order.orderForm?.address === 'Nowhere') {
     return refuseField('address', 'We can’t deliver to this address.');

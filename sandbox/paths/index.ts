@@ -1,17 +1,21 @@
 import { Hono } from 'hono';
+import { contestPictures } from '../contestPictures.ts';
 import type { Env } from '../families.ts';
 import { accounts } from './accounts.ts';
+import { anniversaryContest, anniversaryPrizes, anniversaryWidgets } from './anniversaryContest.ts';
 import { auth, passwordChange } from './auth.ts';
 import { bonus111 } from './bonus111.ts';
 import { bonus150 } from './bonus150.ts';
 import { chat, chatFiles } from './chat.ts';
 import { banners, contentKit } from './contentKit.ts';
+import { contests } from './contests.ts';
 import { dictionary } from './dictionary.ts';
 import { giftPictures, giftShop, giftShopFiles } from './giftShop.ts';
 import { investor } from './investor.ts';
 import { money } from './money.ts';
 import { profile } from './profile.ts';
 import { push } from './push.ts';
+import { ramadan } from './ramadan.ts';
 import { signIns } from './signIns.ts';
 import { startCopying } from './startCopying.ts';
 import { strategies } from './strategies.ts';
@@ -46,6 +50,12 @@ export const backend = new Hono<Env>()
   .route('/', banners)
   .route('/', bonus111)
   .route('/', bonus150)
+  .route('/', ramadan)
+  .route('/', contests)
+  .route('/', contestPictures)
+  .route('/', anniversaryContest)
+  .route('/', anniversaryWidgets)
+  .route('/', anniversaryPrizes)
   .route('/', strategies)
   .route('/', investor)
   .route('/', startCopying)

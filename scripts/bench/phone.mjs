@@ -4,6 +4,9 @@ const password = 'Velmora2026';
 
 export const median = (numbers) => numbers.toSorted((a, b) => a - b)[numbers.length >> 1];
 
+export const setSlowdown = (session, rate = slowdown) =>
+  session.send('Emulation.setCPUThrottlingRate', { rate });
+
 /** Opens a new phone on an empty page. `session` speaks to its browser. */
 export async function openPhone(browser, address) {
   const context = await browser.newContext({
@@ -22,7 +25,7 @@ export async function openPhone(browser, address) {
   });
   const page = await context.newPage();
   const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await setSlowdown(session);
   return { page, session, close: () => context.close() };
 }
 

@@ -1,7 +1,7 @@
 import { openPhone, signIn } from './phone.mjs';
 
 /** A finger that moves with every frame, and lifts while it moves. */
-async function swipe({ page, session }, x, y, xDistance, yDistance) {
+export async function swipe({ page, session }, x, y, xDistance, yDistance) {
   const steps = 10;
   const touch = (type, touchPoints) =>
     session.send('Input.dispatchTouchEvent', { type, touchPoints });
@@ -16,7 +16,7 @@ async function swipe({ page, session }, x, y, xDistance, yDistance) {
 }
 
 /** In the page: notes how long each frame took. */
-function watchFrames() {
+export function watchFrames() {
   const frames = [];
   Object.assign(window, { frames });
   let last = performance.now();

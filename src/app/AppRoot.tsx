@@ -22,6 +22,7 @@ import { appDirection } from '@/localization/direction';
 import { setDefaultBack } from '@/platform/backButton';
 import { errorReporting } from '@/platform/errorReporting';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { taps } from '@/platform/taps';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
 import { AppNavigationTheme, appTheme } from '@/theme';
 import { loadFonts } from '@/theme/loadFonts';
@@ -91,7 +92,7 @@ export const AppRoot = observer(function AppRoot() {
   return (
     <SafeAreaProvider>
       <GestureRoot style={appTheme.masterLayout}>
-        <View style={appTheme.masterLayout} {...directed}>
+        <View onTouchStart={taps.note} style={appTheme.masterLayout} {...directed}>
           {isSplash ? (
             <SplashView />
           ) : (

@@ -1,7 +1,8 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { emitter } from '@/core/navigation/emitter';
 import type { AppNavigation } from '@/core/navigation/navigation';
@@ -25,6 +26,16 @@ const opensAssistant = ({ navigation }: { navigation: Pick<AppNavigation, 'navig
     requireAiConsent(() => navigation.navigate('ChatScreen', {}));
   },
 });
+
+/** The navigator only covers the tabs that aren't open: no key may reach them. */
+function TabPage({ children }: PropsWithChildren) {
+  const browserProps = { inert: !useIsFocused() } as ViewProps;
+  return (
+    <View style={appTheme.masterLayout} {...browserProps}>
+      {children}
+    </View>
+  );
+}
 
 /** The first screen of the signed-in app. Nothing of it shows before the PIN lock has opened. */
 export const AppTabs = observer(function AppTabs() {
@@ -57,6 +68,7 @@ export const AppTabs = observer(function AppTabs() {
       <AppStatusBar barStyle="dark-content" backgroundColor={backgroundPrimary} />
       <Tab.Navigator
         initialRouteName="HomeTab"
+        screenLayout={({ children }) => <TabPage>{children}</TabPage>}
         screenOptions={{ headerShown: false, tabBarStyle: { height: sizes.tabBarHeight } }}
         tabBar={(props) => !isLocked && <TabBar {...props} />}
       >

@@ -25,3 +25,18 @@ it('a screen that was fetched ahead is there at once', async () => {
   await expect.element(page.getByText('Here it is')).toBeVisible();
   expect(load).toHaveBeenCalledOnce();
 });
+
+it('what follows a transfer is there before it is made; a slow screen says that it comes', async () => {
+  const result = vi.fn(async () => Screen);
+  let arrive = (_: typeof Screen) => {};
+  const form = new Promise<typeof Screen>((resolve) => {
+    arrive = resolve;
+  });
+  lazyScreen('InternalTransferTransactionStatusScreen', result);
+  renderScreen(lazyScreen('InternalTransferScreen', () => form)());
+  await expect.element(page.getByRole('progressbar')).toBeVisible();
+  expect(result).not.toHaveBeenCalled();
+  arrive(Screen);
+  await expect.element(page.getByText('Here it is')).toBeVisible();
+  await expect.poll(() => result).toHaveBeenCalledOnce();
+});

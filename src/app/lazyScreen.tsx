@@ -9,10 +9,13 @@ import {
 import { View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { LoadingView } from '@/components/loading/LoadingView';
+import type { RouteName } from '@/core/navigation/navigation';
 import { translate } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
 import { firstScreen } from '@/platform/firstScreen';
 import { AppText, appTheme, ms } from '@/theme';
+import { following } from './routes/following';
 
 /** A screen that could not be fetched or drawn leaves a way back and a way on. */
 class ScreenBoundary extends Component<{ children: ReactNode; onRetry: () => void }> {
@@ -63,13 +66,37 @@ export function fetchScreen(name: string) {
   if (source) source.ahead = fetchFrom(source).catch(() => {});
 }
 
+/** For less, a header would only flicker. */
+const briefMs = 400;
+
+/** Empty at first; on a slow line with the way back. */
+function ArrivingScreen() {
+  const [isSlow, setIsSlow] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), briefMs);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <View style={appTheme.mainMasterLayout}>
+      {isSlow && (
+        <>
+          <AppNavigationHeader />
+          <LoadingView />
+        </>
+      )}
+    </View>
+  );
+}
+
 const afterNextFrame = (run: () => void) => requestAnimationFrame(() => setTimeout(run, 0));
 
 /**
  * Answers the press that opened it with an empty screen, whose contents follow without holding the
  * page up. React's own `lazy` holds a screen that has arrived back for up to 300 ms.
  */
-function FetchedScreen({ source }: { source: Source }) {
+function FetchedScreen({ name, source }: { name: string; source: Source }) {
   const [fetched, setFetched] = useState(() => source.screen);
   const [failure, setFailure] = useState<unknown>();
   // Nothing was pressed for the first one.
@@ -80,11 +107,13 @@ function FetchedScreen({ source }: { source: Source }) {
     afterNextFrame(() => fetchFrom(source).then((screen) => setFetched(() => screen), setFailure));
   }, [fetched, source]);
   useEffect(() => {
-    if (Screen) firstScreen.stands();
-  }, [Screen]);
+    if (!Screen) return;
+    firstScreen.stands();
+    for (const next of following[name as RouteName] ?? []) fetchScreen(next);
+  }, [Screen, name]);
 
   if (failure) throw failure;
-  return Screen ? <Screen /> : <View style={appTheme.mainMasterLayout} />;
+  return Screen ? <Screen /> : <ArrivingScreen />;
 }
 
 /** Gives a route's screen, fetched when the route is first shown. */
@@ -97,7 +126,7 @@ export function lazyScreen(name: string, load: () => Promise<ComponentType>) {
     const [attempt, setAttempt] = useState(0);
     return (
       <ScreenBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
-        <FetchedScreen source={source} />
+        <FetchedScreen name={name} source={source} />
       </ScreenBoundary>
     );
   }

@@ -7,6 +7,12 @@ import { type FeaturePlaces, places } from '@/core/home/places';
 const parts: FeaturePlaces = {
   homeWidgets: {
     gift: async () => (await import('@/screens/giftShop/giftWidget')).giftWidget,
+    allContests: async () =>
+      (await import('@/screens/contests/list/allContestsWidget')).allContestsWidget,
+    contest: async () =>
+      (await import('@/screens/contests/anniversary/anniversaryContestWidget'))
+        .anniversaryContestWidget,
+    ramadan: async () => (await import('@/screens/ramadan/ramadanWidget')).ramadanWidget,
     bonus111: async () => (await import('@/screens/bonus111/bonus111Widget')).bonus111Widget,
     bonus150: async () => (await import('@/screens/bonus150/bonus150Widget')).bonus150Widget,
   },
@@ -14,6 +20,7 @@ const parts: FeaturePlaces = {
     bonus150: async () =>
       (await import('@/screens/bonus150/Bonus150EntryBottomSheet')).Bonus150EntryBottomSheet,
   },
+  ramadanCampaign: async () => (await import('@/screens/ramadan/ramadanStore')).ramadanStore,
 };
 
 Object.assign(places, parts);

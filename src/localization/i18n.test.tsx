@@ -100,17 +100,16 @@ describe('lookup', () => {
   });
 
   test('keeps values readable inside Arabic', async () => {
-    await correct('ar', 'helloUser', 'مرحبًا {{ name }}');
     await startIn('ar');
-    await expect.poll(() => translate('helloUser', { name: 'Ann' })).toBe('مرحبًا \u2066Ann\u2069');
-    expect(translate('helloUser', { name: 'محمد' })).toBe('مرحبًا محمد');
+    expect(translate('helloUser', { name: 'Ann' })).toBe('مرحبًا، \u2066Ann\u2069');
+    expect(translate('helloUser', { name: 'محمد' })).toBe('مرحبًا، محمد');
   });
 
-  test('a text that a language lacks is English', async () => {
-    await correct('vi', 'skip', 'Bỏ qua');
+  test('a corrected text takes the place of its own only', async () => {
+    await correct('vi', 'skip', 'Để sau');
     await startIn('vi');
-    await expect.poll(() => translate('skip')).toBe('Bỏ qua');
-    expect(translate('next')).toBe('Next');
+    await expect.poll(() => translate('skip')).toBe('Để sau');
+    expect(translate('next')).toBe('Tiếp theo');
   });
 
   test('links lead to the configured site', async () => {
@@ -146,9 +145,9 @@ describe('views', () => {
     root.render(<View label="skip" />);
     await expect.poll(() => page.textContent).toBe('Next Skip');
 
-    await correct('fr', 'next', 'Suivant');
+    await correct('fr', 'next', 'Continuer');
     changeLanguage('fr');
-    await expect.poll(() => page.textContent).toBe('Suivant Skip');
+    await expect.poll(() => page.textContent).toBe('Continuer Passer');
 
     await correct('en', 'next', 'Go on');
     changeLanguage('en');

@@ -1,14 +1,18 @@
 import type { Text } from 'react-native';
 
+const isReachable = (element: Element | null) =>
+  element !== document.body &&
+  element?.checkVisibility() === true &&
+  !element.closest('[aria-hidden=true], [inert]');
+
 export const screenReader = {
   nameScreen(title?: string) {
     document.title = title ? `${title} – Velmora` : 'Velmora';
   },
   enterScreen(heading: Text | null) {
     const element = heading as unknown as HTMLElement | null;
-    const current = document.activeElement;
     // A field of the new screen has the focus already, and a pressed tab keeps it.
-    if (!element || (current !== document.body && current?.checkVisibility())) return;
+    if (!element || isReachable(document.activeElement)) return;
     element.tabIndex = -1;
     element.style.outline = 'none';
     element.focus({ preventScroll: true });

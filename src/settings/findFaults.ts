@@ -46,6 +46,7 @@ export function findFaults(settings: Settings) {
   ] as const) {
     address(name, settings[name]);
   }
+  for (const video of settings.ramadanVideos) address('ramadanVideos', video);
   address('crowdinOta.cdn', settings.crowdinOta.cdn);
   address('amplitude.server', settings.amplitude.server);
   address('chat.zendeskUrl', settings.chat.zendeskUrl);
@@ -76,6 +77,7 @@ export function findFaults(settings: Settings) {
   form('domains.publicSite', settings.domains.publicSite, /^[\w.-]+$/, 'a domain');
   form('domains.cabinet', settings.domains.cabinet, /^[\w.-]+$/, 'a domain');
   form('customerCareEmail', settings.customerCareEmail, /^\S+@\S+$/, 'an e-mail address');
+  form('supportEmail', settings.supportEmail, /^\S+@\S+$/, 'an e-mail address');
   form('storeTarget', settings.storeTarget, /^(google|huawei)$/, '"google" or "huawei"');
   if (!settings.environment) faults.push('environment is missing');
   return faults;

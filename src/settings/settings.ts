@@ -77,6 +77,8 @@ export const settings = {
   defaultCardPicture: `${outside}/logos/card.svg`,
   /** Playlist of last year's Ramadan campaign. */
   ramadanPlaylist: `${outside}/ramadan-playlist`,
+  /** What was done for each organization that this year's campaign has helped. */
+  ramadanVideos: ['nour-fe', 'ya-ya', 'kanker'].map((name) => `${outside}/ramadan-videos/${name}`),
   /** Video that explains copy trading. */
   copyTradingVideo: `${outside}/copy-trading-video`,
 
@@ -105,6 +107,9 @@ export const settings = {
 
   /** Takes the customers' letters. */
   customerCareEmail: 'care@velmora.test',
+
+  /** Answers those who were shut out of a contest. */
+  supportEmail: 'support@velmora.test',
 
   /** Sign-in with Google: client ids of the web and the iOS app. */
   google: {

@@ -1,15 +1,18 @@
 import { expect, vi } from 'vitest';
 
+// The browser's own chooser would open, and count as left before the test can answer.
+HTMLInputElement.prototype.dispatchEvent = function (event) {
+  const isChooser = this.type === 'file' && event.type === 'click';
+  return isChooser || EventTarget.prototype.dispatchEvent.call(this, event);
+};
+
 /** Answers the browser's file chooser; without a file the customer leaves it. */
 export async function chooseFile(file?: File) {
-  // After a press of the test the browser would open its own chooser.
-  const opening = vi.spyOn(HTMLInputElement.prototype, 'dispatchEvent').mockReturnValue(true);
   const input = await vi.waitFor(() => {
     const found = document.querySelector<HTMLInputElement>('input[type=file]');
     expect(found).not.toBeNull();
     return found as HTMLInputElement;
   });
-  opening.mockRestore();
   const chosen = new DataTransfer();
   if (file) chosen.items.add(file);
   input.files = chosen.files;

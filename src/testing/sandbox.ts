@@ -1,6 +1,9 @@
+import type { AnniversaryStanding } from '@sandbox/anniversaryContest';
 import type { Bonus111Status } from '@sandbox/bonus111';
 import type { Bonus150Stage } from '@sandbox/bonus150';
+import type { ContestStanding } from '@sandbox/contests';
 import type { Verdict } from '@sandbox/identity';
+import type { RamadanStanding } from '@sandbox/ramadan';
 import type { Mail, RecordedRequest, Script, Switches } from '@sandbox/world';
 
 let count = 0;
@@ -47,6 +50,30 @@ export const sandbox = {
   /** The same for the bonus of $150. */
   setBonus150: (stage: Bonus150Stage) =>
     call('POST', '/bonus150', { email: 'demo@velmora.test', stage }),
+  /** Brings a demo contest, and the demo customer in it, to any state. */
+  setContest: (contest: string, standing: Partial<Omit<ContestStanding, 'contest'>>) =>
+    call('POST', '/contest', {
+      email: 'demo@velmora.test',
+      contest,
+      status: 'PACS_ACTIVE',
+      participant: 'PAPS_ACTIVE',
+      account: 'ACCOUNT_INFO_STATUS_ACTIVE',
+      place: 3,
+      ...standing,
+    }),
+  /** The same for the anniversary contest, which the home tab then announces. */
+  setAnniversaryContest: (standing: Partial<AnniversaryStanding>) =>
+    call('POST', '/anniversary-contest', {
+      email: 'demo@velmora.test',
+      status: 'STATUS_ACTIVE',
+      participant: 'STATUS_UNREGISTERED',
+      place: 0,
+      hasDeposited: false,
+      ...standing,
+    }),
+  /** Brings the Ramadan campaign, and the demo customer in it, to any state. */
+  setRamadan: (stage: RamadanStanding['stage'], participant: RamadanStanding['participant']) =>
+    call('POST', '/ramadan', { email: 'demo@velmora.test', stage, participant }),
   mails: () => call<Mail[]>('GET', '/mail'),
   /** What the error-reporting kit delivered. */
   errorReports: () => call<{ type: string; payload: unknown }[]>('GET', '/reports'),

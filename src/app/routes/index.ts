@@ -164,10 +164,24 @@ export const authorizedStack: RouteEntry[] = [
     'Bonus150ChooseWithdrawalScreen',
     () => import('@/screens/bonus150/result/Bonus150ChooseWithdrawalScreen'),
   ),
-  ...later('contests'),
+  // Contests
+  route('AllContestsScreen', () => import('@/screens/contests/list/AllContestsScreen')),
+  route(
+    'FinishedContestFiltersScreen',
+    () => import('@/screens/contests/list/FinishedContestFiltersScreen'),
+  ),
+  route('ContestDetailsScreen', () => import('@/screens/contests/details/ContestDetailsScreen')),
+  route('JoinContestScreen', () => import('@/screens/contests/anniversary/JoinContestScreen')),
+  route(
+    'ContestLeaderboardScreen',
+    () => import('@/screens/contests/anniversary/ContestLeaderboardScreen'),
+  ),
   ...later('campaigns'),
   ...later('treeGame'),
-  ...later('ramadan'),
+  // Ramadan
+  route('RamadanJoinScreen', () => import('@/screens/ramadan/RamadanJoinScreen')),
+  route('RamadanHallOfFrameScreen', () => import('@/screens/ramadan/RamadanHallOfFrameScreen')),
+  route('RamadanFinalStageScreen', () => import('@/screens/ramadan/RamadanFinalStageScreen')),
   // Gift shop
   route('ZuziziroScreen', () => import('@/screens/giftShop/ZuziziroScreen')),
   route('GiftDetailsScreen', () => import('@/screens/giftShop/GiftDetailsScreen')),

@@ -3,14 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  contests: [
-    'ContestLeaderboardScreen',
-    'JoinContestScreen',
-    'AllContestsScreen',
-    'ContestDetailsScreen',
-    'FinishedContestFiltersScreen',
-  ],
-
   campaigns: [
     'NewYearScreen',
     'BirthdayContestScreen',
@@ -27,8 +19,6 @@ const names = {
     'NewYearTopTreesScreen',
     'NewYearHowToScreen',
   ],
-
-  ramadan: ['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageScreen'],
 
   assistantTab: ['PaymentsTab2'],
 } as const;

@@ -22,7 +22,11 @@ interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
   rawHitSlop?: Insets;
   /** How far the finger may slide off before the press is cancelled. */
   pressRetentionOffset?: number;
+  /** False where a control within it does the same: the keyboard needs only one. */
+  focusable?: boolean;
   rawPressRetentionOffset?: Insets;
+  /** A button within does the same: only that one is for keyboards and screen readers. */
+  hasOwnButton?: boolean;
   nativeID?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
@@ -39,6 +43,8 @@ const grown = (slop: Insets): ViewStyle => ({
   right: -(slop.right ?? 0),
 });
 
+const behindButton = { accessible: false, role: 'none', tabIndex: -1 } as const;
+
 /** Every tappable row, card and icon. Without a handler it is a plain view. */
 export const AppTouchable = memo(function AppTouchable({
   onPress,
@@ -49,6 +55,7 @@ export const AppTouchable = memo(function AppTouchable({
   rawHitSlop = onAllSides(hitSlop),
   pressRetentionOffset,
   rawPressRetentionOffset = onAllSides(pressRetentionOffset),
+  hasOwnButton,
   children,
   ...rest
 }: AppTouchableProps) {
@@ -64,6 +71,7 @@ export const AppTouchable = memo(function AppTouchable({
     <TouchableOpacity
       accessibilityRole="button"
       {...(isLink && pressByEnter(press))}
+      {...(hasOwnButton && behindButton)}
       {...rest}
       activeOpacity={onPress ? activeOpacity : 1}
       onPress={onPress && press}

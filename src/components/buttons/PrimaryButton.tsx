@@ -1,12 +1,9 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
 import { haptic } from '@/platform/haptics';
+import { taps } from '@/platform/taps';
 import { AppText, appTheme, type ColorName, type FontName, ms, sizes, toRgba } from '@/theme';
 
 export type PrimaryButtonType =
@@ -93,8 +90,10 @@ export function PrimaryButton({
     ? (look.disabledContent ?? 'textSecondary')
     : (look.content ?? titleColor);
 
+  const [shownAt] = useState(Date.now);
   const press = () => {
-    if (isLoading) return;
+    // Impatient taps were meant for what stood here before: "Repeat" stands where "Submit" did.
+    if (isLoading || taps.isSeriesOlderThan(shownAt)) return;
     haptic();
     onPress?.();
   };
@@ -115,7 +114,7 @@ export function PrimaryButton({
       ]}
     >
       {isLoading ? (
-        <ActivityIndicator color={appTheme.color('textPrimary')} />
+        <Spinner color={appTheme.color('textPrimary')} />
       ) : (
         <>
           {startIcon && (

@@ -2,6 +2,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { haptic } from '@/platform/haptics';
+import { taps } from '@/platform/taps';
 import { render } from '@/testing/render';
 import { AppTouchable } from './AppTouchable';
 import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton';
@@ -70,4 +71,24 @@ test('a touchable answers in its margin, by keyboard, and only when it has a han
   await userEvent.keyboard('{Enter}');
   expect(onPress).toHaveBeenCalledTimes(2);
   expect(page.getByRole('button').elements()).toHaveLength(1);
+});
+
+test('impatient taps do not press what has appeared under them', async () => {
+  const onPress = vi.fn();
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(1000);
+  const tapAt = (ms: number) => {
+    clock.mockReturnValue(ms);
+    taps.note();
+    (button.element() as HTMLElement).click();
+  };
+  taps.note();
+  clock.mockReturnValue(1100);
+  render(<PrimaryButton title="Repeat" onPress={onPress} />);
+  const button = page.getByRole('button', { name: 'Repeat' });
+  await expect.element(button).toBeInTheDocument();
+  for (const ms of [1200, 1500, 1800]) tapAt(ms);
+  expect(onPress).not.toHaveBeenCalled();
+  tapAt(2500);
+  expect(onPress).toHaveBeenCalledOnce();
+  clock.mockRestore();
 });

@@ -67,8 +67,8 @@ export function useChartReading({ data, plot, selected, select, withTooltip }: R
   );
   if (!withTooltip) return { accessible: true, role: 'img', 'aria-label': summary };
 
+  const points = plot?.points ?? [];
   function step(by: number) {
-    const points = plot?.points ?? [];
     const start = by > 0 ? -1 : points.length;
     const next = (selected ? points.indexOf(selected) : start) + by;
     select(points[Math.min(Math.max(next, 0), points.length - 1)]);
@@ -77,6 +77,9 @@ export function useChartReading({ data, plot, selected, select, withTooltip }: R
     accessible: true,
     role: 'slider',
     'aria-label': summary,
+    'aria-valuemin': 0,
+    'aria-valuemax': Math.max(points.length - 1, 0),
+    'aria-valuenow': selected ? points.indexOf(selected) : 0,
     'aria-valuetext': selected && `${textOf(selected.point)}, ${dayOf(selected.point)}`,
     ...steps(step),
   };

@@ -1,7 +1,13 @@
 import type { Country } from '@/core/api/types';
 import { AppText } from '@/theme';
 
+interface CountryFlagProps {
+  country: Country;
+  /** Design size of its sides. */
+  size?: number;
+}
+
 /** A country's flag; phones draw it from their emoji font. */
-export function CountryFlag({ country }: { country: Country }) {
-  return country.emoji ? <AppText fontFamily="f16w400">{country.emoji}</AppText> : null;
+export function CountryFlag({ country, size = 20 }: CountryFlagProps) {
+  return country.emoji ? <AppText fontSize={size * 0.8}>{country.emoji}</AppText> : null;
 }

@@ -2,15 +2,19 @@ import { Image } from 'react-native';
 import type { Country } from '@/core/api/types';
 import { ms } from '@/theme';
 
-const size = { width: ms(20), height: ms(20) };
+interface CountryFlagProps {
+  country: Country;
+  /** Design size of its sides. */
+  size?: number;
+}
 
 /** A country's flag, drawn: many computers have no letters for it. */
-export function CountryFlag({ country }: { country: Country }) {
+export function CountryFlag({ country, size = 20 }: CountryFlagProps) {
   return (
     <Image
       accessible={false}
       source={{ uri: `/flags/${country.A2.toLowerCase()}.svg` }}
-      style={size}
+      style={{ width: ms(size), height: ms(size) }}
     />
   );
 }

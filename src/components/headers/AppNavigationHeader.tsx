@@ -1,6 +1,7 @@
 import { type PropsWithChildren, type ReactNode, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { Spinner } from '@/components/loading/Spinner';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { type IconName, IconView } from '@/icons/IconView';
 import { isRtlLayout } from '@/localization/direction';
@@ -106,7 +107,7 @@ export function AppNavigationHeader({
             onLayout={({ nativeEvent }) => setEndWidth(nativeEvent.layout.width)}
           >
             {right?.()}
-            {isLoading && <ActivityIndicator color={appTheme.colors.primary500} />}
+            {isLoading && <Spinner />}
           </View>
         )}
       </View>

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
@@ -39,7 +40,7 @@ export function InputCounterButton({
   const count = useSecondsLeft(end, onFinished);
   const isCounting = count > 0;
 
-  if (isLoading) return <ActivityIndicator color={appTheme.colors.primary500} />;
+  if (isLoading) return <Spinner />;
   return (
     <AppTouchable
       accessibilityRole="button"

@@ -1,11 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { appTheme, ms } from '@/theme';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/loading/Spinner';
+import { ms } from '@/theme';
 
 /** In place of what is on its way. */
 export function LoadingView() {
   return (
     <View style={styles.place}>
-      <ActivityIndicator color={appTheme.colors.primary500} size="large" />
+      <Spinner size="large" />
     </View>
   );
 }

@@ -1,15 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  FlatList,
-  type FlatListProps,
-  StyleSheet,
-  type ViewToken,
-} from 'react-native';
+import { FlatList, type FlatListProps, StyleSheet, type ViewToken } from 'react-native';
+import { Spinner } from '@/components/loading/Spinner';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import type { PagedLoad } from '@/core/loading/PagedLoad';
-import { appTheme, ms } from '@/theme';
+import { ms } from '@/theme';
 import { FailedView } from './FailedView';
 import { LoadingView } from './LoadingView';
 
@@ -85,11 +80,7 @@ export const PagedList = observer(function PagedList<Item>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       ListEmptyComponent={isInitialLoading ? <LoadingView /> : (failed ?? empty)}
       ListFooterComponent={
-        isLoadingMore ? (
-          <ActivityIndicator color={appTheme.colors.primary500} style={styles.more} />
-        ) : items.length > 0 ? (
-          failed
-        ) : null
+        isLoadingMore ? <Spinner style={styles.more} /> : items.length > 0 ? failed : null
       }
       onEndReached={list.fetchMore}
       onViewableItemsChanged={noticeEnd}

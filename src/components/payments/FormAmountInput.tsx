@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator } from 'react-native';
 import { InputIconButton } from '@/components/inputs/InputIconButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { Spinner } from '@/components/loading/Spinner';
 import { formFieldError } from '@/core/payments/formFields';
 import type { PaymentAmount } from '@/core/payments/PaymentAmount';
 import { amountKey, type PaymentFormModel } from '@/core/payments/PaymentFormModel';
@@ -54,7 +54,7 @@ export const FormAmountInput = observer(function FormAmountInput({
   const end = () => {
     if (isMaintenance) return [];
     if (isCalculating) {
-      return [<ActivityIndicator key="calculating" color={appTheme.colors.primary500} />];
+      return [<Spinner key="calculating" color={appTheme.colors.primary500} />];
     }
     if (!showSwap) return [];
     return [

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { Spinner } from '@/components/loading/Spinner';
 import { type Drag, followFinger, followMouse } from '@/platform/drag';
 import { appTheme, ms } from '@/theme';
 import type { AppRefreshControlProps } from './AppRefreshControl.types';
@@ -65,7 +66,7 @@ export function AppRefreshControl({
         aria-hidden={!refreshing}
         style={[styles.spinner, { backgroundColor: appTheme.color('backgroundPrimary') }, spinner]}
       >
-        <ActivityIndicator
+        <Spinner
           animating={refreshing}
           hidesWhenStopped={false}
           color={appTheme.colors.primary500}

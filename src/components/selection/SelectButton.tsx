@@ -65,7 +65,8 @@ export function SelectButton({
             numberOfLines={1}
             style={styles.line}
           >
-            {placeholder}
+            {/* The blank keeps the lines apart for who reads them as one. */}
+            {`${placeholder} `}
           </AppText>
         )}
         <AppText color={mainColor()} numberOfLines={2} style={styles.line}>

@@ -1,11 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/loading/Spinner';
 import { appTheme } from '@/theme';
 
 /** Stands in for a list that loads, in sheets and elsewhere. */
 export function SimpleListLoadingBottomSheet() {
   return (
     <View style={styles.block}>
-      <ActivityIndicator color={appTheme.colors.primary600} size="large" />
+      <Spinner color={appTheme.colors.primary600} size="large" />
     </View>
   );
 }

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/loading/Spinner';
 import { useModal } from '@/components/system/useModal';
 import { emitter } from '@/core/navigation/emitter';
 import { appTheme, ms, toRgba } from '@/theme';
@@ -15,7 +16,7 @@ export function BaseLoadingView() {
   return (
     <View ref={veil} role="alert" aria-busy tabIndex={-1} style={styles.veil}>
       <View style={[styles.plate, { backgroundColor: toRgba(appTheme.color('gray700'), 0.85) }]}>
-        <ActivityIndicator size="large" color={appTheme.color('white')} />
+        <Spinner size="large" color={appTheme.color('white')} />
       </View>
     </View>
   );

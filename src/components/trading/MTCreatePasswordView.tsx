@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { Spinner } from '@/components/loading/Spinner';
 import { PasswordInput } from '@/components/password/PasswordInput';
 import type { AccountPasswordRequirementsStore } from '@/core/trading/AccountPasswordRequirementsStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, ms } from '@/theme';
 import { MtPasswordRulesView } from './MtPasswordRulesView';
 
 interface MTCreatePasswordViewProps {
@@ -45,7 +46,7 @@ export const MTCreatePasswordView = observer(function MTCreatePasswordView({
       />
       <MtPasswordRulesView store={store} />
       {store.isGenerating ? (
-        <ActivityIndicator color={appTheme.colors.primary500} style={styles.generate} />
+        <Spinner style={styles.generate} />
       ) : (
         <AppTouchable hitSlop={ms(8)} onPress={generate} style={styles.generate}>
           <AppText color="textLink" fontFamily="f14w500">

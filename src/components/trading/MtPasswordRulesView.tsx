@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { Spinner } from '@/components/loading/Spinner';
 import { PasswordRuleBox, PasswordRuleList } from '@/components/password/PasswordRuleList';
 import type { AccountPasswordRequirementsStore } from '@/core/trading/AccountPasswordRequirementsStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, ms } from '@/theme';
 
 interface MtPasswordRulesViewProps {
   store: AccountPasswordRequirementsStore;
@@ -18,7 +19,7 @@ export const MtPasswordRulesView = observer(function MtPasswordRulesView({
 
   const content = () => {
     if (store.isLoading) {
-      return <ActivityIndicator color={appTheme.colors.primary500} style={styles.loading} />;
+      return <Spinner style={styles.loading} />;
     }
     if (store.hasRequirements) {
       const rules = store.items.map(({ name, isValid }) => ({ title: name, isMet: isValid }));

@@ -46,6 +46,11 @@ export class CurrentUserStore {
     return this.currentUser?.firstName ?? '';
   }
 
+  /** For congratulations, which need a name. */
+  get firstOrLastName() {
+    return this.displayName || (this.currentUser?.lastName ?? '');
+  }
+
   get fullName() {
     const { firstName = '', lastName } = this.currentUser ?? {};
     return lastName ? `${firstName} ${lastName}` : firstName;

@@ -47,7 +47,7 @@ function AttachmentPreview({ item }: { item: ChatAttachment }) {
   const t = useAppTranslation();
   return (
     <View>
-      <Image contentFit="cover" source={{ uri: item.id }} style={styles.photo} />
+      <Image aria-hidden contentFit="cover" source={{ uri: item.id }} style={styles.photo} />
       <AppTouchable
         accessibilityLabel={`${t('delete')}: ${item.name}`}
         hitSlop={ms(8)}

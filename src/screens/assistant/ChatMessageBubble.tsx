@@ -50,7 +50,12 @@ function Photos({ references }: { references: string[] }) {
           accessibilityLabel={`${t('photo')} ${index + 1}`}
           onPress={() => open(index)}
         >
-          <Image contentFit="cover" source={getImageSource(reference)} style={styles.photo} />
+          <Image
+            aria-hidden
+            contentFit="cover"
+            source={getImageSource(reference)}
+            style={styles.photo}
+          />
         </AppTouchable>
       ))}
     </View>

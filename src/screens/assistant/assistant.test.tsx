@@ -7,6 +7,7 @@ import { pressAlert } from '@/testing/alerts';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
+import emailPicture from '../../icons/all/email.webp';
 import { chatsStore } from './ChatsStore';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
@@ -46,12 +47,14 @@ test('a suggested question is answered, also while the chat is closed', async ()
   expect(await sandbox.requests('/chat/v1/message/reaction')).toHaveLength(1);
 });
 
-test('a question whose answer got lost comes back to the field and is asked once', async () => {
+test('a question whose answer got lost comes back to the field with its photo and is asked once', async () => {
   await openChat();
+  chatsStore.addAttachment({ id: emailPicture, name: 'chart.webp', mimeType: 'image/webp' });
   await sandbox.script({ method: 'POST', path: '/chat/v1/chat', drop: 'after', times: 1 });
   await ask('  Is gold up? ');
   await pressAlert('cancel');
   await expect.element(field).toHaveValue('Is gold up?');
+  await expect.element(button('Delete: chart.webp')).toBeVisible();
   await button('Send').click();
   await expect.element(page.getByText(/You asked:/)).toBeVisible();
   const keys = (await asked()).map(({ headers }) => headers['idempotency-key']);

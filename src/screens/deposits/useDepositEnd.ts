@@ -1,7 +1,6 @@
 import { useRef } from 'react';
-import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { useFreshBalances } from '@/core/accounts/useFreshBalances';
 import { useAppNavigation } from '@/core/navigation/navigation';
-
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
 import { getQueryParams } from '@/utils/urls';
@@ -24,6 +23,7 @@ export function readReturnedAmount(amount = '', currency = '') {
 export function useDepositEnd({ store, onSuccess }: DepositFlow) {
   const navigation = useAppNavigation();
   const hasEnded = useRef(false);
+  useFreshBalances();
 
   return function end(outcome: DepositOutcome, url: string) {
     if (hasEnded.current) return true;
@@ -34,10 +34,6 @@ export function useDepositEnd({ store, onSuccess }: DepositFlow) {
       return true;
     }
     store.setDepositStatus(outcome);
-    if (outcome === 'success') {
-      accountsWalletsStore.fetchAccounts();
-      accountsWalletsStore.fetchWallets();
-    }
     const { id = '', currency, amount } = getQueryParams(url);
     if (!currency) {
       log('[useDepositEnd] return address without a currency');

@@ -68,7 +68,7 @@ export function GiftReviewScreenshotForm({
       />
       {file ? (
         <View style={[styles.file, { borderColor: appTheme.colors.gray300 }]}>
-          <Image contentFit="cover" source={file.uri} style={styles.preview} />
+          <Image aria-hidden contentFit="cover" source={file.uri} style={styles.preview} />
           <AppText numberOfLines={1} style={appTheme.masterLayout}>
             {file.name}
           </AppText>

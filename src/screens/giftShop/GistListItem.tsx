@@ -98,7 +98,7 @@ export const GistListItem = memo(function GistListItem({
         style={[styles.face, { backgroundColor: appTheme.colors.gray200 }]}
       >
         {imageURL ? (
-          <Image contentFit="cover" source={imageURL} style={StyleSheet.absoluteFill} />
+          <Image aria-hidden contentFit="cover" source={imageURL} style={StyleSheet.absoluteFill} />
         ) : null}
         <View style={styles.top}>
           {shouldShowPrice ? <GiftPriceView price={price} isDigital={Boolean(label)} /> : <View />}

@@ -38,7 +38,12 @@ const SelectedGift = observer(function SelectedGift() {
   }
   return (
     <View style={[styles.tile, { backgroundColor: gray100 }]}>
-      <Image contentFit="cover" source={gift.imageURL} style={StyleSheet.absoluteFill} />
+      <Image
+        aria-hidden
+        contentFit="cover"
+        source={gift.imageURL}
+        style={StyleSheet.absoluteFill}
+      />
       <View style={[styles.giftName, { backgroundColor: white }]}>
         <AppText fontFamily="f12w500" numberOfLines={1} textAlign="center">
           {gift.title}

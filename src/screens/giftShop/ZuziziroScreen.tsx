@@ -159,6 +159,9 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
         data={rows}
         contentContainerStyle={styles.list}
         extraData={pressedGiftID}
+        ListFooterComponent={
+          isHistory && store.history.failure ? <FailedView onRetry={store.history.retry} /> : null
+        }
         keyExtractor={(row, index) => ('gift' in row ? row.gift.id : String(index))}
         ListHeaderComponent={
           <>

@@ -1,13 +1,14 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AccountListItemBackground } from '@/components/accounts/AccountListItemBackground';
 import {
   AccountOrWalletCard,
   AccountOrWalletCardButton,
   cardHeight,
 } from '@/components/accounts/AccountOrWalletCard';
+import { Spinner } from '@/components/loading/Spinner';
 import { loadAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
 import { useAppTranslation } from '@/localization/i18n';
-import { appTheme, ms } from '@/theme';
+import { ms } from '@/theme';
 
 /** Keeps the place of a carousel that loads. */
 export function AccountOrWalletCardLoading() {
@@ -15,7 +16,7 @@ export function AccountOrWalletCardLoading() {
     <View style={styles.place}>
       <View style={styles.card}>
         <AccountListItemBackground />
-        <ActivityIndicator color={appTheme.colors.primary500} size="large" />
+        <Spinner size="large" />
       </View>
     </View>
   );

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
+import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { PARTNER_CONTEST_IB_PATH } from '@/utils/urls';
@@ -14,7 +15,11 @@ export function PartnerContestHomeWidget() {
       onPress={() => navigation.navigate('IbAreaScreen', { path: PARTNER_CONTEST_IB_PATH })}
       style={[styles.card, { backgroundColor: appTheme.color('gray700') }]}
     >
-      <IconView icon="partner_contest_banner" height={ms(120)} style={styles.picture} />
+      <IconView
+        icon="partner_contest_banner"
+        height={ms(120)}
+        style={[styles.picture, isRtlLayout() && styles.mirrored]}
+      />
       <AppText
         adjustsFontSizeToFit
         color="white"
@@ -39,5 +44,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { position: 'absolute', bottom: 0, end: 0 },
+  // Its digits can't be turned round. The wider margin, which is for the title, leaves the card.
+  mirrored: { end: -ms(9) },
   title: { maxWidth: '58%' },
 });

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Spinner } from '@/components/loading/Spinner';
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import { actualWebViewEndpoint } from '@/core/api/endpoints';
 import { showErrorToast } from '@/core/api/showFormErrors';
@@ -73,7 +74,7 @@ export function IbAreaScreen() {
     >
       {isDownloading && (
         <View style={styles.cover}>
-          <ActivityIndicator color="white" size="large" />
+          <Spinner color="white" size="large" />
         </View>
       )}
     </WebPageScreen>

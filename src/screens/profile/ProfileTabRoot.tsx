@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { SupportHeaderButton } from '@/components/headers/SupportHeaderButton';
+import { Spinner } from '@/components/loading/Spinner';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -48,7 +49,7 @@ export const ProfileTabRoot = observer(function ProfileTabRoot() {
       <AppDivider />
       {isInitialLoading ? (
         <View style={styles.centred}>
-          <ActivityIndicator color={appTheme.colors.primary600} size="large" />
+          <Spinner color={appTheme.colors.primary600} size="large" />
         </View>
       ) : (
         <ScrollView

@@ -81,7 +81,7 @@ describe('the step-up sheet', () => {
     await renderApp('authorized');
   });
 
-  test('a backup code goes out without its blanks', async () => {
+  test('a backup code goes out without the blanks in it', async () => {
     const onSuccess = vi.fn();
     emitter.emit('showTwoFAVerifySheet', { onSuccess });
     await field('Verification code').fill('12');

@@ -3,7 +3,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { HorizontalListItem } from '@/components/rows/HorizontalListItem';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, sizes } from '@/theme';
-import { formatCurrency } from '@/utils/money';
+import { formatPaymentAmount } from '@/utils/money';
 import type { TransferOrder } from './InternalTransferStore';
 
 interface InternalTransferConfirmationViewProps {
@@ -26,7 +26,7 @@ export function InternalTransferConfirmationView({
       <HorizontalListItem title={t('to')} value={order.to} />
       <HorizontalListItem
         title={t('amount')}
-        value={formatCurrency(order.parties.amount, order.fromCurrency)}
+        value={formatPaymentAmount(order.parties.amount, order.fromCurrency)}
       />
       <PrimaryButton onPress={onSubmit} style={styles.button} title={t('submit')} />
     </View>

@@ -19,6 +19,7 @@ import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import type { TransferModel } from '@/core/accounts/types';
 import { DEPOSIT_BONUS_TERMS_URL } from '@/core/links/appSharedUrls';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -95,7 +96,14 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
     const confirmed = submitted.current;
     submitted.current = undefined;
     const result = confirmed && (await store.sendTransfer(confirmed));
-    if (!result || !navigation.isFocused()) return;
+    if (!result) return;
+    if (!navigation.isFocused()) {
+      tellWhoLeft(
+        'internalTransfer',
+        store.isPendingApprove ? 'paymentInProcess' : 'paymentSuccess',
+      );
+      return;
+    }
     navigation.navigate('InternalTransferTransactionStatusScreen', {
       store,
       ...result,

@@ -43,19 +43,19 @@ test('a transfer is made as it was confirmed, and repeated as often as wanted', 
   await expect.element(text(/^The bonus on this account/)).toBeVisible();
   await button(/^To,/).click();
   await sheet.getByText('EUR').first().click();
-  await amount.fill('100,5');
+  await amount.fill('100,509');
   await expect.element(text('€92.61')).toBeVisible();
   for (const round of [1, 2, 3]) {
     if (round === 1) await button('Continue').click();
     else await button('Repeat').click();
-    await expect.element(sheet).toHaveTextContent(/FromMain.*Wallet EUR.*\$100\.5/);
+    await expect.element(sheet).toHaveTextContent(/FromMain.*Wallet EUR.*\$100\.509/);
     await submit();
     await expect.element(text('Success')).toBeVisible();
     await expect.element(text('€92.61').last()).toBeVisible();
     await expect.poll(transfers).toHaveLength(round);
   }
   expect((await transfers())[2]).toEqual({
-    amount: '100.5',
+    amount: '100.509',
     srcID: '580214467',
     srcIDType: 'PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_ACCOUNT',
     dstID: '7001202',
@@ -138,4 +138,17 @@ test('an account that is gone closes the screen', async () => {
   await open({ account: { ...main, id: '1' } });
   await expect.poll(() => sandbox.requests(`${path}/sources`)).toHaveLength(1);
   await expect.poll(routeName).toBe('HomeTab');
+});
+
+test('who leaves while a transfer is made is told that it was', async () => {
+  await open();
+  await amount.fill('50');
+  await sandbox.script({ method: 'POST', path, times: 1, held: 'transfer' });
+  await button('Continue').click();
+  await submit();
+  await expect.poll(transfers).toHaveLength(1);
+  await button('Back').click();
+  await sandbox.release('transfer');
+  await expect.element(text('Internal transfer: Success')).toBeVisible();
+  expect(routeName()).not.toBe('InternalTransferTransactionStatusScreen');
 });

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
-import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { useFreshBalances } from '@/core/accounts/useFreshBalances';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { paymentPageHeaders } from '@/core/payments/paymentPageHeaders';
 import type { PaymentResultStatus } from '@/core/payments/types';
@@ -39,6 +39,7 @@ export function WithdrawWebViewScreen() {
   const navigation = useAppNavigation();
   const { store } = useRouteParams<'WithdrawWebViewScreen'>();
   const hasEnded = useRef(false);
+  useFreshBalances();
 
   function follow(url: string) {
     const { type, status = '' } = getMoneyStatus(url) ?? {};
@@ -50,10 +51,6 @@ export function WithdrawWebViewScreen() {
       return;
     }
     store.setWithdrawStatus(outcome);
-    if (outcome === 'success') {
-      accountsWalletsStore.fetchAccounts();
-      accountsWalletsStore.fetchWallets();
-    }
     const { id, currency, amount } = getQueryParams(url);
     navigation.replace('WithdrawTransactionStatusScreen', {
       store,

@@ -2,6 +2,7 @@ import { apiErrorText, type HttpError } from '@/core/api/apiErrors';
 import { showErrorToast } from '@/core/api/showFormErrors';
 import { withStepUp } from '@/core/api/stepUp';
 import { useAppNavigation } from '@/core/navigation/navigation';
+import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import type { WithdrawalOrder } from './WithdrawalOrder';
 
 const showRefusal = (refusal: HttpError) => showErrorToast(apiErrorText(refusal));
@@ -33,7 +34,12 @@ export function useWithdrawalSteps<Order extends object>(
     withStepUp(async () => {
       const outcome = await withdrawal.create();
       // Whoever has left asks for nothing more.
-      if (!navigation.isFocused()) return undefined;
+      if (!navigation.isFocused()) {
+        // On a provider's page the money would only have been asked for.
+        const hasMoved = outcome.type === 'success' && !withdrawal.created?.redirectUrl;
+        if (hasMoved) tellWhoLeft('withdrawal', 'paymentInProcess');
+        return undefined;
+      }
       if (outcome.type === 'success') onCreated();
       if (outcome.type === 'error' && outcome.refusal) onRefused(outcome.refusal);
       if (outcome.type === 'otp') {

@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 
@@ -32,7 +33,7 @@ export function AuthSignInButton({
       style={[styles.frame, { borderColor: gray400 }]}
     >
       {isLoading ? (
-        <ActivityIndicator color={textPrimary} />
+        <Spinner color={textPrimary} />
       ) : (
         <>
           <View style={styles.icon}>

@@ -1,15 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  cancelAnimation,
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import Animated, { cubicBezier } from 'react-native-reanimated';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { AppText, appTheme, ms, toRgba, unmirrored } from '@/theme';
 import {
@@ -21,9 +13,13 @@ import {
 
 /** From one value of a column to the next. */
 const rowHeight = ms(41);
-/** Values of one pass, and the least that go by before a column stops. */
-const passes = [120, 36, 42];
+/** Values of one pass: as many as bring each column back to where it began. */
+const passes = [121, 40, 40];
+/** The least that go by before a column stops. */
 const leastSteps = [18, 24, 30];
+
+/** A column after so many values. */
+const at = (steps: number) => [{ translateY: -steps * rowHeight }];
 
 interface ReelColumnProps {
   index: number;
@@ -34,76 +30,75 @@ interface ReelColumnProps {
   onStopped: () => void;
 }
 
-/** Turns until it is told where to stop, and then slows down onto that value. */
+/**
+ * Turns until it is told where to stop, and then slows down onto that value. Its movements run beside
+ * the app's own work, however busy that is.
+ */
 function ReelColumn({ index, from, to, isRolling, onStopped }: ReelColumnProps) {
-  const turned = useSharedValue(0);
-  const target = useRef(to);
+  const [steps, setSteps] = useState<number>();
+  const begunAt = useRef(0);
   const length = passes[index] ?? 0;
+  const passMs = 900 + 120 * index;
+  const slowingMs = 1400 + 180 * index;
 
   useEffect(() => {
-    target.current = to;
-  }, [to]);
+    if (isRolling) begunAt.current = performance.now();
+  }, [isRolling]);
 
-  const stop = useEffectEvent(() => onStopped());
-  const roll = useEffectEvent(() => {
-    const finish = () => stop();
-    const again = () => pass();
-    function pass() {
-      turned.value = 0;
-      const end = target.current;
-      if (end) {
-        const steps = stepsBetween(from, end, leastSteps[index] ?? 0);
-        const slowing = {
-          duration: 1400 + 180 * index,
-          easing: Easing.out(Easing.cubic),
-          reduceMotion: ReduceMotion.Never,
-        };
-        turned.value = withTiming(steps, slowing, (isDone) => {
-          if (isDone) scheduleOnRN(finish);
-        });
-        return;
-      }
-      const rolling = {
-        duration: 900 + 120 * index,
-        easing: Easing.linear,
-        reduceMotion: ReduceMotion.Never,
-      };
-      turned.value = withTiming(length, rolling, (isDone) => {
-        if (isDone) scheduleOnRN(again);
-      });
-    }
-    pass();
+  const slowDown = useEffectEvent(() => {
+    if (to) setSteps(stepsBetween(from, to, leastSteps[index] ?? 0));
   });
+  const stop = useEffectEvent(() => onStopped());
+  const isLanding = isRolling && to !== undefined;
   useEffect(() => {
-    if (!isRolling) return;
-    roll();
-    return () => cancelAnimation(turned);
-  }, [isRolling, turned]);
+    if (!isLanding) return;
+    // The present pass comes to its end first.
+    const rest = passMs - ((performance.now() - begunAt.current) % passMs);
+    const timers = [setTimeout(slowDown, rest), setTimeout(stop, rest + slowingMs)];
+    return () => timers.forEach(clearTimeout);
+  }, [isLanding, passMs, slowingMs]);
 
-  const movement = useAnimatedStyle(
-    () => ({ transform: [{ translateY: -turned.value * rowHeight }] }),
-    [turned],
+  // Each must stay the same object for as long as it runs: another one would begin anew.
+  const rolling = useMemo(
+    () => ({
+      animationName: { from: { transform: at(0) }, to: { transform: at(length) } },
+      animationDuration: passMs,
+      animationTimingFunction: 'linear' as const,
+      animationIterationCount: 'infinite' as const,
+    }),
+    [length, passMs],
   );
-  // One value above the middle, and what comes after the longest pass.
+  const landing = useMemo(
+    () =>
+      steps !== undefined && {
+        transform: at(steps),
+        animationName: { from: { transform: at(0) }, to: { transform: at(steps) } },
+        animationDuration: slowingMs,
+        animationTimingFunction: cubicBezier(0.215, 0.61, 0.355, 1),
+        animationIterationCount: 1,
+      },
+    [steps, slowingMs],
+  );
+
+  // One value above the middle, and one below the last.
   const rows = useMemo(
-    () => Array.from({ length: length + 3 }, (_, place) => reelValue(from, place - 1)),
+    () =>
+      Array.from({ length: length + 3 }, (_, place) => (
+        <AppText
+          fontFamily="f28w500"
+          // biome-ignore lint/suspicious/noArrayIndexKey: a value is its place
+          key={place}
+          lineHeight={rowHeight}
+          textAlign="center"
+        >
+          {reelValue(from, place - 1)}
+        </AppText>
+      )),
     [from, length],
   );
   return (
     <View style={[styles.column, index === 0 && styles.wide]}>
-      <Animated.View style={movement}>
-        {rows.map((value, place) => (
-          <AppText
-            fontFamily="f28w500"
-            // biome-ignore lint/suspicious/noArrayIndexKey: a value is its place
-            key={place}
-            lineHeight={rowHeight}
-            textAlign="center"
-          >
-            {value}
-          </AppText>
-        ))}
-      </Animated.View>
+      <Animated.View style={landing || (isRolling && rolling)}>{rows}</Animated.View>
     </View>
   );
 }

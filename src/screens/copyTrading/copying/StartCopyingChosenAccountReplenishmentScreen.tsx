@@ -142,6 +142,7 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
 const styles = StyleSheet.create({
   buttons: { gap: ms(12) },
   sections: { gap: ms(24), marginTop: ms(24) },
-  funds: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
-  fund: { flexGrow: 1, flexShrink: 1 },
+  // Long words take two lines.
+  funds: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: ms(8) },
+  fund: { flexGrow: 1 },
 });

@@ -1,8 +1,9 @@
 import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { Spinner } from '@/components/loading/Spinner';
 import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { openCropper } from '@/core/files/photoPicker';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -31,7 +32,7 @@ export const ProfileAvatarView = observer(function ProfileAvatarView() {
   }
 
   const picture = () => {
-    if (isUploading) return <ActivityIndicator color={appTheme.colors.primary600} />;
+    if (isUploading) return <Spinner color={appTheme.colors.primary600} />;
     if (!avatar || avatar === brokenAvatar) {
       return <IconView icon="ic_empty_profile_avatar" size={side} />;
     }

@@ -1,0 +1,31 @@
+import type { RouteName } from '@/core/navigation/navigation';
+
+const withdrawn: RouteName[] = [
+  'WithdrawOtpScreen',
+  'WithdrawWebViewScreen',
+  'WithdrawTransactionStatusScreen',
+];
+
+/**
+ * What may follow a press that moves money or opens an account. It is fetched while the customer
+ * still fills in the screen before it: whoever has paid must not meet a screen that can't be had.
+ */
+export const following: Partial<Record<RouteName, RouteName[]>> = {
+  InternalTransferScreen: ['InternalTransferTransactionStatusScreen'],
+  WithdrawScreen: withdrawn,
+  WithdrawCartScreen: withdrawn,
+  WithdrawFormScreen: [
+    'WithdrawOtpScreen',
+    'WithdrawFormTransactionStatusScreen',
+    'WithdrawFormExchangerTransactionStatusScreen',
+  ],
+  DepositWebViewScreen: ['DepositTransactionStatusScreen'],
+  DepositFormScreen: [
+    'DepositWebViewScreen2',
+    'SendCryptoScreen',
+    'PostDepositScreen',
+    'DepositTransactionStatusScreen',
+  ],
+  CreateAccountScreen: ['AccountDetailsScreen'],
+  CreateWalletScreen: ['WalletDetailScreen'],
+};

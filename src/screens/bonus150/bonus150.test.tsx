@@ -1,0 +1,120 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { pressAlert } from '@/testing/alerts';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { bonus150Store } from './Bonus150Store';
+
+const infoPath = '/bonus150/v1/info';
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const text = (name: string | RegExp) => page.getByText(name, { exact: true });
+
+beforeEach(() => appState.logout());
+
+const outcomes = async () => (await sandbox.requests(infoPath)).map(({ status }) => status);
+
+async function openChallenge(email = 'demo@velmora.test') {
+  await signIn(email);
+  await currentUserStore.fetchUser();
+  await renderApp('authorized');
+  // The home tab has a look first.
+  await expect.poll(outcomes).toEqual([200]);
+  rootNavigation.navigate('Bonus150Screen');
+  const questions = page.getByRole('heading', { name: 'Questions and answers' });
+  await expect.element(questions).toBeInTheDocument();
+  await expect.poll(outcomes).toEqual([200, 200]);
+}
+
+test('whoever is not verified is led to the verification', async () => {
+  await openChallenge('new@velmora.test');
+  await expect.element(button('Start the challenge')).toBeDisabled();
+  await page.getByRole('link', { name: 'verify your account' }).click();
+  await expect.poll(routeName).toBe('ProfileScreen');
+});
+
+test('the challenge starts once, also when its answer got lost', async () => {
+  await openChallenge();
+  await sandbox.script({ path: '/bonus150/v1/join', drop: 'after', times: 1 });
+  await button('Start the challenge').dblClick();
+  await expect.element(text('The challenge has started!')).toBeVisible();
+  await expect.element(text('Trading days')).toBeInTheDocument();
+  expect(await sandbox.requests('/bonus150/v1/join')).toHaveLength(1);
+});
+
+test('a start that could not be looked at is not passed over in silence', async () => {
+  await openChallenge();
+  await sandbox.script({ path: infoPath, status: 500, times: 1 });
+  await button('Start the challenge').click();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text('The challenge has started!')).toBeVisible();
+});
+
+test('without the programme there is a way back, and a way to try again', async () => {
+  await signIn('demo@velmora.test');
+  await sandbox.script({ path: infoPath, status: 500 });
+  await renderApp('authorized');
+  rootNavigation.navigate('Bonus150Screen');
+  await expect.element(button('Back')).toBeVisible();
+  await expect.poll(outcomes).toEqual([500, 500]);
+  await sandbox.clearScripts();
+  await button('Try again').click();
+  await expect.element(button('Start the challenge')).toBeVisible();
+});
+
+test('what is closed for good stays away until the backend says otherwise', async () => {
+  await sandbox.setBonus150('Withdrawn');
+  await signIn('demo@velmora.test');
+  await renderApp('authorized');
+  await button('Close: Bonus $150').click();
+  await sandbox.script({ path: infoPath, status: 500, times: 1 });
+  await button('Close forever').click();
+  await expect.element(text('Congratulations!')).not.toBeInTheDocument();
+  await expect.poll(() => bonus150Store.isClosing).toBe(false);
+  expect(text('Congratulations!').query()).toBeNull();
+});
+
+test('the profit of the other bonus stands in the way until it is given up', async () => {
+  await sandbox.setBonus111('CLOSED_HAS_PROFIT');
+  await sandbox.setBonus150('Trading on');
+  await openChallenge();
+  await button('Close Bonus $111').click();
+  await button('Close Bonus $111').last().click();
+  await button('Close forever').click();
+  await expect.element(text(/^Trade on a real account to withdraw/).last()).toBeVisible();
+});
+
+test('the whole profit goes where the customer wants, in one transfer', async () => {
+  await sandbox.setBonus150('Traded enough');
+  await openChallenge();
+  await button('Withdraw').click();
+  await expect.element(text('Wallet USD')).toBeVisible();
+  await sandbox.script({ path: '/bonus150/v1/transfer', status: 500, times: 1 });
+  await button('Confirm').click();
+  await pressAlert('cancel');
+  await sandbox.script({ path: '/bonus150/v1/transfer', drop: 'after', times: 1 });
+  await button('Confirm').dblClick();
+  const withdrawn = text('You have withdrawn all your profit from Bonus $150.').last();
+  await expect.element(withdrawn).toBeVisible();
+  await expect
+    .poll(() => accountsWalletsStore.findWalletByCurrency('USD')?.balance)
+    .toBe('2236.80');
+});
+
+test('a reel that got no number turns back, and lands on the next one', async () => {
+  await sandbox.setBonus150('Ended with profit');
+  await openChallenge();
+  await button('Spin the reel').click();
+  const path = '/bonus150/v1/withdraw/coefficient/generate';
+  await sandbox.script({ path, status: 500, times: 1 });
+  await button('Spin now').click();
+  await pressAlert('cancel');
+  await sandbox.script({ path, status: 200, body: { value: '1.57' }, times: 1 });
+  await button('Spin now').click();
+  await expect.element(button('Choose how to withdraw'), { timeout: 10_000 }).toBeVisible();
+  await expect.element(page.getByRole('img', { name: '1.57' })).toBeVisible();
+});

@@ -1,0 +1,147 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { pressAlert, shownAlert } from '@/testing/alerts';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import type { DemoContestParticipantStatus, DemoContestStatus } from '../contestsApi';
+
+const registerPath = '/demo-contests/v1/contests/register';
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const text = (name: string) => page.getByText(name, { exact: true });
+const registrations = async () => (await sandbox.requests(registerPath)).map(({ body }) => body);
+
+beforeEach(async () => {
+  appState.logout();
+  await signInDemo();
+  await currentUserStore.fetchUser();
+});
+
+async function openContest(contestName: string) {
+  await renderApp('authorized');
+  rootNavigation.navigate('ContestDetailsScreen', { contest: { contestName } });
+  await expect.poll(routeName).toBe('ContestDetailsScreen');
+}
+
+test('one press joins a regular contest once, and its account is there', async () => {
+  await openContest('spring-cup');
+  await button('Join: Spring Cup').dblClick();
+  await expect.element(text('You are in')).toBeVisible();
+  await button("Let's go").click();
+  expect(await registrations()).toEqual([{ contestName: 'spring-cup' }]);
+  await expect.element(text('MetaTrader 5 settings')).toBeInTheDocument();
+  await expect.element(text('Velmora-Demo')).toBeInTheDocument();
+  await expect.element(button('Join: Spring Cup')).not.toBeInTheDocument();
+  await expect.element(text('Top traders')).toBeInTheDocument();
+
+  await button('Trade').click();
+  await expect.element(button('Trade in app')).toBeVisible();
+});
+
+test('a registration whose answer got lost is known to be done', async () => {
+  await openContest('spring-cup');
+  await sandbox.script({ path: registerPath, drop: 'after', times: 1 });
+  await button('Join: Spring Cup').click();
+  await expect.element(text('You are in')).toBeVisible();
+  expect(await registrations()).toHaveLength(1);
+});
+
+test('a contest of teams wants one to be chosen; a refusal keeps the choice', async () => {
+  await openContest('bulls-and-bears');
+  await expect.element(button('Join now')).toBeDisabled();
+  await button('Join: Bulls vs Bears').click();
+  await expect.element(page.getByRole('radio', { name: 'Bears' })).toBeInViewport();
+  await page.getByRole('radio', { name: 'Bulls' }).click();
+  await page.getByRole('radio', { name: 'Bears' }).click();
+
+  await sandbox.script({ path: registerPath, status: 500, times: 1 });
+  await button('Join now').click();
+  await pressAlert('Ok');
+  await expect
+    .element(page.getByRole('radio', { name: 'Bears' }))
+    .toHaveAttribute('aria-checked', 'true');
+  await button('Join now').click();
+  await expect.element(text('You are in')).toBeVisible();
+  expect((await registrations()).at(-1)).toEqual({
+    contestName: 'bulls-and-bears',
+    team: 'PATN_SECOND',
+  });
+  await expect.element(button('Join now')).not.toBeInTheDocument();
+  await expect.element(text('The final score will be revealed soon...')).toBeInTheDocument();
+});
+
+test('a contest that nobody knows is left again', async () => {
+  await renderApp('authorized');
+  rootNavigation.navigate('ContestDetailsScreen', { contest: { contestName: 'nothing' } });
+  await shownAlert();
+  await pressAlert('Ok');
+  await expect.poll(routeName).toBe('HomeTab');
+});
+
+const blocks = {
+  joinCard: 'Join',
+  joinNow: 'Join now',
+  over: 'The contest is over',
+  disqualified: 'You are disqualified',
+  result: 'You can check the final leaderboard below',
+  standing: 'Your team',
+  account: 'MetaTrader 5 settings',
+  choice: 'Make your choice',
+  prizes: 'Prizes for the best',
+  conditions: 'Leverage',
+  leaderboard: 'Leaderboard',
+  steps: 'How it works',
+  score: 'Average profitable balance',
+};
+type Block = keyof typeof blocks;
+
+test.each<[DemoContestStatus, DemoContestParticipantStatus, Block[]]>([
+  [
+    'PACS_REGISTRATION',
+    'PAPS_UNREGISTERED',
+    ['joinCard', 'joinNow', 'choice', 'prizes', 'conditions', 'steps'],
+  ],
+  ['PACS_REGISTRATION', 'PAPS_ACTIVE', ['standing', 'account', 'prizes', 'conditions', 'steps']],
+  [
+    'PACS_ACTIVE',
+    'PAPS_UNREGISTERED',
+    ['joinCard', 'joinNow', 'choice', 'prizes', 'conditions', 'leaderboard', 'steps'],
+  ],
+  ['PACS_ACTIVE', 'PAPS_ACTIVE', ['standing', 'account', 'conditions', 'leaderboard', 'score']],
+  ['PACS_ACTIVE', 'PAPS_DISQUALIFIED', ['joinNow', 'disqualified', 'account']],
+  ['PACS_ENDED', 'PAPS_UNREGISTERED', ['over']],
+  ['PACS_ENDED', 'PAPS_ACTIVE', ['over', 'standing', 'account']],
+  ['PACS_ENDED', 'PAPS_DISQUALIFIED', ['joinNow', 'disqualified', 'account']],
+  ['PACS_RESULTS', 'PAPS_UNREGISTERED', ['conditions', 'score']],
+  ['PACS_RESULTS', 'PAPS_ACTIVE', ['result', 'standing', 'account', 'leaderboard', 'score']],
+])('what a contest of teams in %s shows to %s', async (status, participant, shown) => {
+  await sandbox.setContest('bulls-and-bears', { status, participant, place: 3 });
+  await openContest('bulls-and-bears');
+  await expect.element(text('Terms and conditions')).toBeInTheDocument();
+  if (shown.includes('account')) await expect.element(text(blocks.account)).toBeInTheDocument();
+  const found = Object.entries(blocks).filter(([, words]) => text(words).elements().length > 0);
+  expect(found.map(([name]) => name)).toEqual(
+    Object.keys(blocks).filter((name) => shown.includes(name as Block)),
+  );
+});
+
+test('a winner is congratulated', async () => {
+  await sandbox.setContest('spring-cup', { status: 'PACS_RESULTS', place: 2 });
+  await openContest('spring-cup');
+  await expect.element(text('Congratulations, Maya!')).toBeVisible();
+  await expect.element(button('Check trading history')).toBeInTheDocument();
+});
+
+test('whoever has won nothing is told so', async () => {
+  await sandbox.setContest('gold-rush', {
+    status: 'PACS_RESULTS',
+    place: 40,
+    account: 'ACCOUNT_INFO_STATUS_CLOSED',
+  });
+  await openContest('gold-rush');
+  await expect.element(text("Unfortunately, you didn't make it to the top.")).toBeVisible();
+  await expect.element(text('Your account was closed')).toBeInTheDocument();
+});

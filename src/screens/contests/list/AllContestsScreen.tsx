@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { TabsView } from '@/components/tabs/TabsView';
+import { appTheme, ms } from '@/theme';
+import { AllContestsStore } from './AllContestsStore';
+import { ContestsFinishedList, ContestsOngoingList } from './ContestsList';
+import { FinishedContestsFilters } from './FinishedContestsFilters';
+
+declare module '@/core/navigation/navigation' {
+  interface AppRoutes {
+    AllContestsScreen: undefined;
+  }
+}
+
+export const AllContestsScreen = observer(function AllContestsScreen() {
+  const [store] = useState(() => new AllContestsStore());
+  useEffect(() => {
+    store.fetchActiveContests();
+    store.fetchFinishedContests();
+  }, [store]);
+  return (
+    <View style={appTheme.mainMasterLayout}>
+      <AppNavigationHeader title="Contests" />
+      <TabsView store={store} paddingHorizontal={ms(16)} />
+      {store.activeTab === 0 ? (
+        <ContestsOngoingList store={store} />
+      ) : (
+        <>
+          <FinishedContestsFilters store={store} />
+          <ContestsFinishedList store={store} />
+        </>
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,53 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+import { Load } from '@/core/loading/Load';
+import { allContestApi, type DemoContestFilters, initialContestFilters } from '../contestsApi';
+
+/** Both lists of one contests screen. Each keeps the answer to its newest question. */
+export class AllContestsStore {
+  readonly tabs = [{ title: 'Ongoing' }, { title: 'Finished' }];
+  activeTab = 0;
+  filters = initialContestFilters();
+  readonly active = new Load(allContestApi.activeContests);
+  readonly finished = new Load(() => allContestApi.finishedContests(this.filters));
+
+  constructor() {
+    makeAutoObservable(
+      this,
+      { tabs: false, filters: observableRef, active: false, finished: false },
+      { autoBind: true },
+    );
+  }
+
+  get activeContests() {
+    return this.active.data?.items ?? [];
+  }
+
+  get finishedContests() {
+    return this.finished.data?.items ?? [];
+  }
+
+  setActiveTab(index: number) {
+    this.activeTab = index;
+  }
+
+  fetchActiveContests() {
+    return this.active.load();
+  }
+
+  fetchFinishedContests() {
+    return this.finished.load();
+  }
+
+  toggleIsOnlyMine() {
+    this.setFilter({ ...this.filters, 'filter.isOnlyMine': !this.filters['filter.isOnlyMine'] });
+  }
+
+  filterNameChange(name: string) {
+    this.setFilter({ ...this.filters, 'filter.name': name });
+  }
+
+  setFilter(filters: DemoContestFilters) {
+    this.filters = filters;
+    this.fetchFinishedContests();
+  }
+}

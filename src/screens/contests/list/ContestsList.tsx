@@ -1,0 +1,75 @@
+import { observer } from 'mobx-react-lite';
+import { FlatList, StyleSheet } from 'react-native';
+import { LoadingView } from '@/components/loading/LoadingView';
+import type { Load } from '@/core/loading/Load';
+import { useAppNavigation } from '@/core/navigation/navigation';
+import type { TranslationKey } from '@/localization/i18n';
+import { ms, sizes } from '@/theme';
+import type { DemoContest, DemoContestsAnswer } from '../contestsApi';
+import type { AllContestsStore } from './AllContestsStore';
+import { EmptyContestView } from './EmptyContestView';
+import { ListItemContest } from './ListItemContest';
+
+interface ContestsListProps {
+  load: Load<DemoContestsAnswer>;
+  items: DemoContest[];
+  emptyDescription: TranslationKey;
+}
+
+const ContestsList = observer(function ContestsList({
+  load,
+  items,
+  emptyDescription,
+}: ContestsListProps) {
+  const navigation = useAppNavigation();
+  if (load.isInitialLoading) return <LoadingView />;
+  if (items.length === 0) {
+    const retry = () => load.load();
+    return (
+      <EmptyContestView description={emptyDescription} onRetry={load.failure ? retry : undefined} />
+    );
+  }
+  const open = (contest: DemoContest) => navigation.navigate('ContestDetailsScreen', { contest });
+  return (
+    <FlatList
+      contentContainerStyle={styles.content}
+      data={items}
+      initialNumToRender={4}
+      keyExtractor={({ contestName }) => contestName}
+      renderItem={({ item }) => <ListItemContest item={item} place="list" onJoinPress={open} />}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+});
+
+export const ContestsOngoingList = observer(function ContestsOngoingList({
+  store,
+}: {
+  store: AllContestsStore;
+}) {
+  return (
+    <ContestsList
+      emptyDescription="emptyContestsOngoingDescription"
+      items={store.activeContests}
+      load={store.active}
+    />
+  );
+});
+
+export const ContestsFinishedList = observer(function ContestsFinishedList({
+  store,
+}: {
+  store: AllContestsStore;
+}) {
+  return (
+    <ContestsList
+      emptyDescription="emptyContestsFinishedDescription"
+      items={store.finishedContests}
+      load={store.finished}
+    />
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { gap: ms(16), padding: ms(16), paddingBottom: ms(16) + sizes.safeAreaBottom },
+});

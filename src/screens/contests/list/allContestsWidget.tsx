@@ -1,0 +1,4 @@
+import type { HomeWidget } from '@/core/home/places';
+import { AllContestWidget } from './AllContestWidget';
+
+export const allContestsWidget = (): HomeWidget => ({ render: () => <AllContestWidget /> });

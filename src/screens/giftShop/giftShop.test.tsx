@@ -1,0 +1,110 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { renderApp } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { worthOf } from './GiftCovertCrownsOrderForm';
+import { giftStore } from './giftStore';
+import { ZuziziroStore } from './ZuziziroStore';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+const orders = async () =>
+  (await sandbox.requests('/gift-shop/v1/order-gift')).map(({ headers }) => headers);
+
+async function start(email = 'demo@velmora.test') {
+  appState.logout();
+  await signIn(email);
+  await currentUserStore.fetchUser();
+  await giftStore.fetchWidgetData();
+  if (!navigationRef.isReady()) await renderApp('authorized');
+}
+
+const openGift = (giftId: string) => rootNavigation.navigate('GiftDetailsScreen', { giftId });
+
+test('whoever has not joined is asked to, and joins once', async () => {
+  await start('amira@velmora.test');
+  rootNavigation.navigate('ZuziziroScreen');
+  await button('Velmora T-shirt').click();
+  await button('Got it').click();
+  await expect.element(page.getByText('2.00').last()).toBeVisible();
+  expect(await sandbox.requests('/gift-shop/v1/register')).toHaveLength(1);
+});
+
+test('a target is changed only after a yes', async () => {
+  await start();
+  rootNavigation.navigate('ZuziziroScreen');
+  await button('Velmora T-shirt').click();
+  await button('Target').click();
+  await button('No').click();
+  expect(giftStore.giftData?.targetGift?.giftID).toBe('watch');
+  await button('Velmora T-shirt').click();
+  await button('Target').click();
+  await button('Yes').click();
+  await expect.poll(() => giftStore.giftData?.targetGift?.giftID).toBe('shirt');
+});
+
+test('an order that is refused, and one whose answer gets lost, keep what was typed', async () => {
+  await start();
+  openGift('mug');
+  await field('Postal code').fill('10115');
+  await field('Address').fill('Nowhere');
+  await button('Order now').first().click();
+  await button('Confirm').click();
+  await expect.element(page.getByText('We can’t deliver to this address.')).toBeVisible();
+
+  await field('Address').fill('Long Street 5');
+  await sandbox.script({ path: '/gift-shop/v1/order-gift', drop: 'after', times: 1 });
+  await button('Order now').first().click();
+  await button('Confirm').click();
+  await expect.poll(orders).toHaveLength(2);
+  await button('Order now').first().click();
+  await button('Confirm').click();
+  await expect.element(page.getByText('Thank you!')).toBeVisible();
+
+  const [refused, lost, repeated] = (await orders()).map((headers) => headers['idempotency-key']);
+  expect(repeated).toBe(lost);
+  expect(lost).not.toBe(refused);
+  expect(giftStore.giftData?.balance).toBe('16.50');
+});
+
+test('Crowns are exchanged from the least amount on', async () => {
+  await start();
+  openGift('cash');
+  await field('52 crowns').fill('3');
+  await button('Order now').last().click();
+  await expect.element(page.getByText('At least 4 Crowns')).toBeVisible();
+  await field('52 crowns').fill('5');
+  await expect.element(field('USD')).toHaveValue('2.5');
+  await button('Order now').last().click();
+  await button('Yes').click();
+  await expect.element(page.getByText('Done!')).toBeVisible();
+  expect(giftStore.giftData?.balance).toBe('19.50');
+});
+
+test.each([
+  [5, { crownsAmount: '10', targetAmount: '5.00', minCrownsAmount: 1 }, '2.5'],
+  [1, { crownsAmount: 3, targetAmount: 1, minCrownsAmount: 1 }, '0.3'],
+  [1, { crownsAmount: 0, targetAmount: 1, minCrownsAmount: 1 }, ''],
+])('%s Crowns are worth what the rate says', (crowns, rate, worth) => {
+  expect(worthOf(crowns, rate)).toBe(worth);
+});
+
+test('the newest filter of the history wins', async () => {
+  await start();
+  const store = new ZuziziroStore();
+  const path = '/gift-shop/v1/history-operations';
+  await sandbox.script({ path, held: 'slow', times: 1 });
+  store.setSelectedZuziziroPresentationType('history');
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  store.toggleSelectedHistoryTabs('DEBITED');
+  await expect
+    .poll(() => store.historyOperations.map(({ crowns }) => crowns))
+    .toEqual(['-8.00', '-3.00']);
+  await sandbox.release('slow');
+  await giftStore.fetchWidgetData();
+  expect(store.historyOperations).toHaveLength(2);
+});

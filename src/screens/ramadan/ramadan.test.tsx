@@ -1,0 +1,90 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { bannerStore } from '@/core/banners/bannerStore';
+import { getRamadanLabel, keepRamadanLabel } from '@/core/links/campaignLabels';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { pressAlert } from '@/testing/alerts';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import { ramadanStore } from './ramadanStore';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+
+beforeEach(async () => {
+  appState.logout();
+  await signInDemo();
+  await currentUserStore.fetchUser();
+});
+
+async function open(
+  stage: Parameters<typeof sandbox.setRamadan>[0],
+  participant: Parameters<typeof sandbox.setRamadan>[1],
+  screen: 'RamadanJoinScreen' | 'RamadanHallOfFrameScreen' = 'RamadanJoinScreen',
+) {
+  await sandbox.setRamadan(stage, participant);
+  await ramadanStore.fetchInitial();
+  if (!navigationRef.isReady()) await renderApp('authorized');
+  rootNavigation.navigate(screen);
+  await expect.element(heading('Ramadan Kareem 2026')).toBeVisible();
+}
+
+test.each([
+  ['Announcement', 'Stranger', ['How to join', 'Ramadan 2025', 'Terms'], ['Ramadan Challenge']],
+  ['Trading day', 'Participant', ['Ramadan Challenge', 'Leaderboard'], ['How to join', 'Terms']],
+  [
+    'Weekend',
+    'Participant',
+    ['Ramadan Kareem 2026: Come back on Monday', 'See previous winners'],
+    ['Ramadan Challenge', 'Leaderboard'],
+  ],
+  ['Super Friday', 'Stranger', ['Today is Super Friday!', 'How to join'], ['Ramadan Challenge']],
+  ['Trading day', 'Disqualified', ['You are disqualified', 'Terms'], ['How to join']],
+  ['Ended', 'Participant', ['Ramadan Kareem 2026'], ['Velmora Charity', 'Leaderboard']],
+] as const)('%s for a customer who is %s', async (stage, participant, shown, hidden) => {
+  await open(stage, participant);
+  for (const name of shown) await expect.element(heading(name).first()).toBeInTheDocument();
+  for (const name of hidden) expect(heading(name).query()).toBeNull();
+});
+
+test('only a registration that went through is greeted; a lost answer registers once', async () => {
+  await open('Trading day', 'Stranger');
+  const path = '/ramadan2026/v1/register';
+  await sandbox.script({ path, status: 500, times: 1 });
+  await button('Join now').last().click();
+  await pressAlert('cancel');
+  expect(heading('Welcome to Ramadan Kareem 2026!').query()).toBeNull();
+
+  await sandbox.script({ path, drop: 'after', times: 1 });
+  await button('Join now').last().click();
+  await expect.element(heading('Welcome to Ramadan Kareem 2026!')).toBeVisible();
+  await button('Deposit to join').last().click();
+  await expect.poll(routeName).toBe('DepositScreen');
+});
+
+test('the numbers of a day are found by how they begin, and a failure shows no other day', async () => {
+  await open('Weekend', 'Participant', 'RamadanHallOfFrameScreen');
+  await button('My tickets').nth(4).click();
+  await expect.element(page.getByText('500020', { exact: true })).toBeVisible();
+  await page.getByRole('searchbox').fill('56');
+  await expect.element(page.getByText('560003', { exact: true })).toBeVisible();
+  expect(page.getByText('500020', { exact: true }).query()).toBeNull();
+
+  await sandbox.script({ path: '/ramadan2026/v1/tickets', status: 500, times: 1 });
+  expect(await ramadanStore.fetchTickets(2)).toBe(false);
+});
+
+test('a link that came before the campaign opens it once', async () => {
+  await sandbox.setRamadan('Report', 'Participant');
+  keepRamadanLabel();
+  if (!navigationRef.isReady()) await renderApp('authorized');
+  await bannerStore.fetchBanners();
+  await expect.poll(routeName).toBe('RamadanFinalStageScreen');
+  rootNavigation.goBack();
+  await ramadanStore.fetchInitial();
+  expect(routeName()).not.toBe('RamadanFinalStageScreen');
+  expect(getRamadanLabel()).toBe(false);
+});

@@ -1,0 +1,99 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { bannerStore } from '@/core/banners/bannerStore';
+import { ramadanLinks } from '@/core/links/campaignLabels';
+import { Load } from '@/core/loading/Load';
+import { Operation } from '@/core/loading/Operation';
+import { customerStore } from '@/core/session/signOut';
+import { type RamadanDayWinners, ramadanApi } from './ramadanApi';
+
+/** The Ramadan campaign as all its views know it. */
+export class RamadanStore {
+  winners: RamadanDayWinners[] = [];
+  private readonly info = new Load(() => ramadanApi.fetchInfo(false), { isQuiet: true });
+  private readonly hallOfFame = new Load(() => ramadanApi.fetchInfo(true), { isQuiet: true });
+  private readonly tickets = new Load(ramadanApi.fetchTickets);
+  private readonly registration = new Operation({
+    send: ramadanApi.join,
+    refresh: () => this.fetchInitial(),
+    isDone: () => this.model?.participant.isJoined === true,
+  });
+
+  constructor() {
+    makeAutoObservable<this, 'info' | 'hallOfFame' | 'tickets' | 'registration'>(
+      this,
+      {
+        winners: observableRef,
+        info: false,
+        hallOfFame: false,
+        tickets: false,
+        registration: false,
+      },
+      { autoBind: true },
+    );
+  }
+
+  get model() {
+    return this.info.data;
+  }
+
+  get ticketIDs() {
+    return this.tickets.data?.ticketIDs ?? [];
+  }
+
+  get isJoining() {
+    return this.registration.isRunning;
+  }
+
+  get isTicketsLoading() {
+    return this.tickets.isLoading;
+  }
+
+  get today() {
+    return this.model?.promoDay?.currentDay;
+  }
+
+  /** Whether the customer may still come in. */
+  get isInvited() {
+    const { promo, participant } = this.model ?? {};
+    if (!participant || participant.status === 'DISQUALIFIED') return false;
+    return (
+      promo?.status === 'REGISTRATION' ||
+      (promo?.status === 'ACTIVE' && participant.status !== 'ACTIVE')
+    );
+  }
+
+  async fetchInitial() {
+    if (!(await this.info.load())) return false;
+    this.setWinners(this.model?.winners);
+    return true;
+  }
+
+  async fetchHallOfFrame() {
+    if (await this.hallOfFame.load()) this.setWinners(this.hallOfFame.data?.winners);
+  }
+
+  /** True once the customer has registered. */
+  async join() {
+    return (await this.registration.run()) === true;
+  }
+
+  /** True once the numbers of that day are there. */
+  fetchTickets(dayID: number) {
+    return this.tickets.load(dayID);
+  }
+
+  clear() {
+    for (const load of [this.info, this.hallOfFame, this.tickets]) load.clear();
+    this.winners = [];
+  }
+
+  private setWinners(winners: RamadanDayWinners[] = []) {
+    runInAction(() => {
+      this.winners = winners;
+    });
+  }
+}
+
+export const ramadanStore = customerStore(new RamadanStore());
+
+ramadanLinks.campaign = () => ramadanStore.model && { banner: bannerStore.ramadanBanner };

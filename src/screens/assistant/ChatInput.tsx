@@ -76,9 +76,8 @@ function ChatInputValidation({ text }: { text: string }) {
 /** Takes a question and its photos. */
 export const ChatInput = observer(function ChatInput() {
   const t = useAppTranslation();
-  const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
-  const { isSending, pendingAttachments } = chatsStore;
+  const { isSending, pendingAttachments, draft: text, setDraft } = chatsStore;
   const question = text.trim();
   const canSend = question !== '' && text.length <= inputLimit && !isSending;
   const canAttach = !isSending && pendingAttachments.length < mostPhotos;
@@ -88,10 +87,10 @@ export const ChatInput = observer(function ChatInput() {
     requireAiConsent(async () => {
       // The second tap of two finds the button as it was.
       if (chatsStore.isSending) return;
-      setText('');
+      setDraft('');
       const isSent = await chatsStore.sendMessage(question);
       // What did not get through is not typed twice.
-      if (!isSent && !chatsStore.isBanned) setText((typed) => typed || question);
+      if (!isSent && !chatsStore.isBanned) setDraft(chatsStore.draft || question);
     });
 
   return (
@@ -126,7 +125,7 @@ export const ChatInput = observer(function ChatInput() {
             editable={!isSending}
             multiline
             onBlur={() => setFocused(false)}
-            onChangeText={setText}
+            onChangeText={setDraft}
             onFocus={() => setFocused(true)}
             placeholder={t('chat_ai_placeholder')}
             style={styles.field}

@@ -114,8 +114,8 @@ export const ChatScreen = observer(function ChatScreen() {
   useEffect(() => {
     const wanted = chatsStore.lastOpenedChatId ?? chatID;
     if (wanted) chatsStore.fetchMessages(wanted);
-    // A first question that is still on its way has no chat yet.
-    else if (!chatsStore.isSending) chatsStore.resetMessages();
+    // A question that is typed, or on its way, has no chat yet.
+    else if (chatsStore.currentChatID || chatsStore.isBanned) chatsStore.resetMessages();
   }, [chatID]);
 
   useEffect(() => {

@@ -46,6 +46,8 @@ export class ChatsStore {
   isLoadingMore = false;
   /** From the press until the answer is there, or given up. */
   isSending = false;
+  /** What is typed; it waits while the chat is closed. */
+  draft = '';
   pendingAttachments: ChatAttachment[] = [];
   isUploading = false;
   /** The screen clears it once it has scrolled. */
@@ -168,6 +170,7 @@ export class ChatsStore {
     this.isSending = false;
     this.shouldScrollToBottom = false;
     this.suggestedQuestions = [];
+    this.draft = '';
     this.questionKey.forget();
   }
 
@@ -206,6 +209,10 @@ export class ChatsStore {
       this.hasMoreMessages = hasMore;
     });
     if (isResponseError(answer)) httpError(answer);
+  }
+
+  setDraft(text: string) {
+    this.draft = text;
   }
 
   addAttachment(attachment: ChatAttachment) {

@@ -55,6 +55,9 @@ test('a question whose answer got lost comes back to the field with its photo an
   await pressAlert('cancel');
   await expect.element(field).toHaveValue('Is gold up?');
   await expect.element(button('Delete: chart.webp')).toBeVisible();
+  rootNavigation.goBack();
+  await openChat();
+  await expect.element(field).toHaveValue('Is gold up?');
   await button('Send').click();
   await expect.element(page.getByText(/You asked:/)).toBeVisible();
   const keys = (await asked()).map(({ headers }) => headers['idempotency-key']);

@@ -65,9 +65,7 @@ test('two taps send one screenshot of a review, and a lost answer is read back',
   // The chooser opens within the press.
   await Promise.all([chooseFile(screenshot), button('Upload screenshot').click()]);
   await expect.element(button('Delete: review.jpg')).toBeVisible();
-  const send = button('Send').element() as HTMLElement;
-  send.click();
-  send.click();
+  await button('Send').dblClick();
   await expect.element(button('Order history')).toBeVisible();
   expect(await sandbox.requests('/gift-shop-files/v1/review')).toHaveLength(1);
 });

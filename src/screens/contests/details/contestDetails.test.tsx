@@ -83,7 +83,6 @@ test('a contest that nobody knows is left again', async () => {
 
 const blocks = {
   joinCard: 'Join',
-  joinNow: 'Join now',
   over: 'The contest is over',
   disqualified: 'You are disqualified',
   result: 'You can check the final leaderboard below',
@@ -102,19 +101,19 @@ test.each<[DemoContestStatus, DemoContestParticipantStatus, Block[]]>([
   [
     'PACS_REGISTRATION',
     'PAPS_UNREGISTERED',
-    ['joinCard', 'joinNow', 'choice', 'prizes', 'conditions', 'steps'],
+    ['joinCard', 'choice', 'prizes', 'conditions', 'steps'],
   ],
   ['PACS_REGISTRATION', 'PAPS_ACTIVE', ['standing', 'account', 'prizes', 'conditions', 'steps']],
   [
     'PACS_ACTIVE',
     'PAPS_UNREGISTERED',
-    ['joinCard', 'joinNow', 'choice', 'prizes', 'conditions', 'leaderboard', 'steps'],
+    ['joinCard', 'choice', 'prizes', 'conditions', 'leaderboard', 'steps'],
   ],
   ['PACS_ACTIVE', 'PAPS_ACTIVE', ['standing', 'account', 'conditions', 'leaderboard', 'score']],
-  ['PACS_ACTIVE', 'PAPS_DISQUALIFIED', ['joinNow', 'disqualified', 'account']],
+  ['PACS_ACTIVE', 'PAPS_DISQUALIFIED', ['disqualified', 'account']],
   ['PACS_ENDED', 'PAPS_UNREGISTERED', ['over']],
   ['PACS_ENDED', 'PAPS_ACTIVE', ['over', 'standing', 'account']],
-  ['PACS_ENDED', 'PAPS_DISQUALIFIED', ['joinNow', 'disqualified', 'account']],
+  ['PACS_ENDED', 'PAPS_DISQUALIFIED', ['disqualified', 'account']],
   ['PACS_RESULTS', 'PAPS_UNREGISTERED', ['conditions', 'score']],
   ['PACS_RESULTS', 'PAPS_ACTIVE', ['result', 'standing', 'account', 'leaderboard', 'score']],
 ])('what a contest of teams in %s shows to %s', async (status, participant, shown) => {

@@ -105,6 +105,7 @@ test('the second factor comes first, and a closed sheet leaves the way on', asyn
   await button('Withdrawal').click();
   await sheet.getByRole('textbox').fill('123456');
   await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expect.element(sheet).not.toBeInTheDocument();
   await confirmCode();
   await expect.element(text('Payment is in process')).toBeVisible();
 });

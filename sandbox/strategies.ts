@@ -294,7 +294,8 @@ export const seedStrategies = (now: number): Strategy[] =>
         isSwapFree: index % 5 === 0,
       },
       picture: icon,
-      commission: isFixed && !isFree ? pick(['5', '10', '15', '30']) : '0',
+      // By place, not by chance: how much was drawn before depends on the time of day.
+      commission: isFixed && !isFree ? (['15', '5', '10', '30'][index % 4] ?? '0') : '0',
       percentCommission: isPercent && !isFree ? pick(['10', '15', '20', '25', '30']) : '0',
       risk: course.risk,
       publishedAt: start,

@@ -11,8 +11,10 @@ import { longHistory } from './demoHistory.ts';
 import { errorReportsOf } from './errorReports.ts';
 import type { Env } from './families.ts';
 import { decide, type Verdict } from './identity.ts';
+import { declineProofs, type RaffleName, type RaffleStanding, setRaffle } from './raffles.ts';
 import { type RamadanStanding, setRamadan } from './ramadan.ts';
 import { sessionsOf } from './sessions.ts';
+import { plantTree } from './treeGame.ts';
 import { forgetWorld, type Script, type Switches } from './world.ts';
 
 /** What a test or a developer can set and read. */
@@ -115,6 +117,31 @@ control.post('/bonus150', async (context) => {
   const customer = customersOf(world).byEmail(email);
   if (!customer) return refuse(404, 'There is no such customer.');
   setBonus150(customer, stage, world.now());
+  return context.json({});
+});
+
+control.post('/raffle', async (context) => {
+  const world = context.get('world');
+  const { email, hasTree, ...standing } = await context.req.json<
+    RaffleStanding & { email: string; hasTree?: boolean }
+  >();
+  const customer = customersOf(world).byEmail(email);
+  if (!customer) return refuse(404, 'There is no such customer.');
+  setRaffle(world, customer, standing);
+  if (hasTree) plantTree(world, customer);
+  return context.json({});
+});
+
+control.post('/raffle-review', async (context) => {
+  const world = context.get('world');
+  const { email, ...verdict } = await context.req.json<{
+    email: string;
+    campaign: RaffleName;
+    reason: string;
+  }>();
+  const customer = customersOf(world).byEmail(email);
+  if (!customer) return refuse(404, 'There is no such customer.');
+  declineProofs(world, verdict, customer);
   return context.json({});
 });
 

@@ -12,6 +12,7 @@ import { customersOf } from './customers.ts';
 import { errorReportsOf } from './errorReports.ts';
 import { page } from './pages.ts';
 import { promoCodes } from './paymentData.ts';
+import { raffleParticipants, raffleStages } from './raffles.ts';
 import { ramadanParticipants, ramadanStages } from './ramadan.ts';
 import { seedPassword } from './seed.ts';
 import type { World } from './world.ts';
@@ -323,6 +324,24 @@ const contestForm = (
   <button>Set</button>
 </form>`;
 
+const raffleForm = (world: World) => html`<section class="card">
+  <h2>Raffle campaigns</h2>
+  <form data-method="POST" data-path="/raffle" data-done="Set. The home tab announces New Year after a refresh; Zoroda Zov is switched off in this build: open its screen below">
+    <label>Campaign <select name="campaign">${options(['newYear', 'anniversary'], 'newYear')}</select></label>
+    <label>is <select name="stage">${options(raffleStages, 'Running')}</select></label>
+    ${customerField(world)}
+    <label>who is <select name="participant">${options(raffleParticipants, 'Participant')}</select></label>
+    <label><input type="checkbox" name="hasTree">A decorated tree</label>
+    <button>Set</button>
+  </form>
+  <form data-method="POST" data-path="/raffle-review" data-done="Declined">
+    <label>Proofs under review of <select name="campaign">${options(['newYear', 'anniversary'], 'newYear')}</select></label>
+    ${customerField(world)}
+    <label>are declined <input name="reason" value="The post can not be seen by everybody."></label>
+    <button>Decline</button>
+  </form>
+</section>`;
+
 const ramadanForm = (
   world: World,
 ) => html`<form class="card" data-method="POST" data-path="/ramadan" data-done="Set. The home tab shows it after a refresh">
@@ -387,7 +406,7 @@ export const controlPage = (world: World) =>
         <p role="status" class="soft"></p></div>
       <div class="columns">
         ${mails(world)} ${screenForm(world)} ${customers(world)} ${switchesForm(world)} ${linkList} ${refusalForm}
-        ${verificationForm(world)} ${popupForm(world)} ${bonusForms(world)} ${contestForm(world)} ${anniversaryForm(world)} ${ramadanForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
+        ${verificationForm(world)} ${popupForm(world)} ${bonusForms(world)} ${contestForm(world)} ${anniversaryForm(world)} ${raffleForm(world)} ${ramadanForm(world)} ${paymentHints} ${pushForm} ${sessions} ${moneyHistory} ${reports(world)}
       </div>
       <script>${raw(script)}</script>`,
   );

@@ -15,6 +15,7 @@ import { investor } from './investor.ts';
 import { money } from './money.ts';
 import { profile } from './profile.ts';
 import { push } from './push.ts';
+import { anniversaryRaffle, newYearRaffle, sharedTrees } from './raffles.ts';
 import { ramadan } from './ramadan.ts';
 import { signIns } from './signIns.ts';
 import { startCopying } from './startCopying.ts';
@@ -51,6 +52,11 @@ export const backend = new Hono<Env>()
   .route('/', bonus111)
   .route('/', bonus150)
   .route('/', ramadan)
+  .route('/', newYearRaffle.paths)
+  .route('/', newYearRaffle.files)
+  .route('/', anniversaryRaffle.paths)
+  .route('/', anniversaryRaffle.files)
+  .route('/', sharedTrees)
   .route('/', contests)
   .route('/', contestPictures)
   .route('/', anniversaryContest)

@@ -3,6 +3,7 @@ import type { Bonus111Status } from '@sandbox/bonus111';
 import type { Bonus150Stage } from '@sandbox/bonus150';
 import type { ContestStanding } from '@sandbox/contests';
 import type { Verdict } from '@sandbox/identity';
+import type { RaffleStanding } from '@sandbox/raffles';
 import type { RamadanStanding } from '@sandbox/ramadan';
 import type { Mail, RecordedRequest, Script, Switches } from '@sandbox/world';
 
@@ -71,6 +72,9 @@ export const sandbox = {
       hasDeposited: false,
       ...standing,
     }),
+  /** Brings a raffle campaign, and the demo customer in it, to any state. */
+  setRaffle: (standing: RaffleStanding & { hasTree?: boolean }) =>
+    call('POST', '/raffle', { email: 'demo@velmora.test', ...standing }),
   /** Brings the Ramadan campaign, and the demo customer in it, to any state. */
   setRamadan: (stage: RamadanStanding['stage'], participant: RamadanStanding['participant']) =>
     call('POST', '/ramadan', { email: 'demo@velmora.test', stage, participant }),

@@ -1,0 +1,123 @@
+import { actionBound, computed, makeObservable } from 'mobx';
+import { isResponseError } from '@/core/api/apiErrors';
+import { Load } from '@/core/loading/Load';
+import { httpError } from '@/core/reporting/errors';
+import { customerStore, whileSignedIn } from '@/core/session/signOut';
+import { birthApi } from './birthApi';
+import { CampaignStore, unhurried } from './CampaignStore';
+import type { GameInfo, OwnedToy, Toy, TreeToy } from './records';
+
+/** Where a new ornament hangs until somebody drags it. */
+const firstPlace = { x: '0.2', y: '0.2' };
+
+/** The New Year campaign, whose customers also decorate a tree. */
+export class BirthdayStore extends CampaignStore {
+  private readonly game = new Load(() => this.fetchSavedGame());
+  /** Grows with every change of the tree. */
+  private changes = 0;
+  private saving?: Promise<void> = undefined;
+
+  constructor() {
+    super(birthApi, 'BirthdayStore');
+    makeObservable(this, {
+      gameInfo: computed,
+      isLoadingGame: computed,
+      fetchGameInfo: actionBound,
+      hangToy: actionBound,
+      moveToy: actionBound,
+      takeOffToy: actionBound,
+    });
+  }
+
+  get gameInfo() {
+    return this.game.data;
+  }
+
+  get isLoadingGame() {
+    return this.game.isLoading;
+  }
+
+  /** True after an answer. A failure is shown and leaves what is known. */
+  fetchGameInfo() {
+    return this.game.load();
+  }
+
+  hangToy({ type, participantToyID, level }: OwnedToy) {
+    const toy = { type, participantToyID, level };
+    const coordinates = { ...firstPlace, modifiedTs: String(Date.now()) };
+    this.decorate((toys) => [...toys, { ...toy, coordinates }]);
+  }
+
+  /** Its centre, as a part of the tree's width and height. */
+  moveToy(moved: Toy, x: number, y: number) {
+    this.decorate((toys) =>
+      toys.map((toy) =>
+        toy.participantToyID === moved.participantToyID
+          ? { ...toy, coordinates: { ...toy.coordinates, x: String(x), y: String(y) } }
+          : toy,
+      ),
+    );
+  }
+
+  async takeOffToy(taken: Toy) {
+    this.decorate((toys) =>
+      toys.filter(({ participantToyID }) => participantToyID !== taken.participantToyID),
+    );
+    await this.saving;
+    await this.fetchGameInfo();
+  }
+
+  override clear() {
+    super.clear();
+    this.game.clear();
+    this.changes = 0;
+    this.saving = undefined;
+  }
+
+  private decorate(change: (toys: TreeToy[]) => TreeToy[]) {
+    if (!this.gameInfo) return;
+    this.game.set(withToys(this.gameInfo, change(this.gameInfo.christmasTree.toys)));
+    this.changes += 1;
+    this.saving ??= this.saveTree();
+  }
+
+  /** One call at a time: what changes meanwhile goes out after it. */
+  private async saveTree() {
+    let saved: number;
+    do {
+      saved = this.changes;
+      const toys = this.gameInfo?.christmasTree.toys ?? [];
+      const answer = await whileSignedIn(birthApi.saveTree(toys));
+      if (!answer) return;
+      if (isResponseError(answer)) {
+        this.saving = undefined;
+        httpError(answer);
+        await this.fetchGameInfo();
+        return;
+      }
+    } while (saved !== this.changes);
+    this.saving = undefined;
+  }
+
+  /** What the backend knew before the newest change was saved would undo that change. */
+  private async fetchSavedGame() {
+    for (;;) {
+      await this.saving;
+      const known = this.changes;
+      const answer = await unhurried(birthApi.fetchGameInfo());
+      if (known === this.changes) return answer;
+    }
+  }
+}
+
+/** The game with these ornaments on the tree, which are marked among the owned ones. */
+function withToys(game: GameInfo, toys: TreeToy[]): GameInfo {
+  const hung = new Set(toys.map(({ participantToyID }) => participantToyID));
+  const levels = game.myOrnaments.levels.map((level) => ({
+    ...level,
+    toys: level.toys.map((toy) => ({ ...toy, isHanged: hung.has(toy.participantToyID) })),
+  }));
+  return { ...game, christmasTree: { ...game.christmasTree, toys }, myOrnaments: { levels } };
+}
+
+export const birthStore = customerStore(new BirthdayStore());

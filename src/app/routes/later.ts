@@ -4,20 +4,10 @@ import { lazyScreen } from '../lazyScreen';
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
   campaigns: [
-    'NewYearScreen',
     'BirthdayContestScreen',
     'BirthTasksScreen',
     'GoldenMayScreen',
     'GoldenMayTasksScreen',
-  ],
-
-  treeGame: [
-    'NewYearGameScreen',
-    'NewYearOnboardingScreen',
-    'NewYearGameMainScreen',
-    'NewYearStoreScreen',
-    'NewYearTopTreesScreen',
-    'NewYearHowToScreen',
   ],
 
   assistantTab: ['PaymentsTab2'],

@@ -194,7 +194,9 @@ function MovableToy({
           tabIndex={0}
           style={[styles.hook, { width: size, height: size }, moved]}
         >
-          {isNew && !isStill && <Animated.View style={[styles.glint, { borderRadius: size }]} />}
+          {isNew && !isStill && (
+            <Animated.View style={[styles.glint, { borderRadius: size }, flare as object]} />
+          )}
           {source && <AppLocalImage icon={source} size={size} />}
         </Animated.View>
       </GestureDetector>
@@ -203,9 +205,14 @@ function MovableToy({
 }
 
 const flare = {
-  from: { opacity: 0, transform: [{ scale: 0.4 }] },
-  '30%': { opacity: 1 },
-  to: { opacity: 0, transform: [{ scale: 1.9 }] },
+  animationName: {
+    from: { opacity: 0, transform: [{ scale: 0.4 }] },
+    '30%': { opacity: 1 },
+    to: { opacity: 0, transform: [{ scale: 1.9 }] },
+  },
+  animationDelay: 700,
+  animationDuration: 800,
+  animationIterationCount: 2,
 };
 
 const styles = StyleSheet.create({
@@ -216,11 +223,5 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     backgroundColor: toRgba(appTheme.colors.primary200, 0.8),
     opacity: 0,
-    ...({
-      animationName: flare,
-      animationDelay: 700,
-      animationDuration: 800,
-      animationIterationCount: 2,
-    } as object),
   },
 });

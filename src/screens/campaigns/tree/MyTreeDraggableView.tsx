@@ -15,7 +15,7 @@ import { birthStore } from '../birthStore';
 import type { ChristmasTreeType, TreeToy } from '../records';
 import { DraggableToy } from './DraggableToy';
 import { SnowView } from './SnowView';
-import { ToysImages, TreeImages } from './treePictures';
+import { ornamentNumber, ToysImages, TreeImages } from './treePictures';
 
 /** Width to height of every tree's picture. */
 export const treeAspect = 1000 / 1286;
@@ -40,8 +40,6 @@ function fitTree({ width, height }: { width: number; height: number }) {
   const fitting = Math.min(width, height * treeAspect);
   return { width: fitting, height: fitting / treeAspect };
 }
-
-export const ornamentNumber = (type: string) => type.replace(/\D+/g, '');
 
 /** A decorated tree, as large as its place allows. The owner moves its ornaments. */
 export const MyTreeDraggableView = observer(function MyTreeDraggableView({

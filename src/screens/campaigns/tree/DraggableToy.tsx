@@ -189,6 +189,8 @@ function MovableToy({
             { name: 'ArrowRight', label: t('moveRight') },
           ]}
           onAccessibilityAction={onAction}
+          // The lifted finger would click on the question that has come under it.
+          onTouchEnd={(event) => event.cancelable && event.preventDefault()}
           role="button"
           aria-label={label}
           tabIndex={0}

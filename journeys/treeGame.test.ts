@@ -24,9 +24,30 @@ test('a tree is chosen, decorated, found again, upgraded and ranked', async () =
   await page.getByRole('button', { name: 'Buy' }).dblclick();
 
   // The store has closed by itself.
-  await page.getByRole('button', { name: /^My ornaments/ }).click();
   await press('My coins: 690');
+  await page.keyboard.press('Escape');
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
   const requests = await (await page.request.get('/api/sandbox/requests')).json();
   const isPurchase = ({ path }: RecordedRequest) => path === '/newyear2026/v1/game/toy/buy';
   expect(requests.filter(isPurchase)).toHaveLength(1);
+
+  await page.getByRole('button', { name: /^My ornaments/ }).click();
+  await press('Ornament 1');
+  await press('Add');
+  const ornament = page.getByRole('group').getByRole('button', { name: 'Ornament 1' });
+  await ornament.hover();
+  await page.mouse.down();
+  await page.mouse.move(195, 380, { steps: 5 });
+  await Promise.all([page.waitForResponse('**/game/christmas-tree'), page.mouse.up()]);
+
+  await page.goto('/api/sandbox/open?route=NewYearGameMainScreen');
+  await ornament.waitFor();
+  const { x = 0, width = 0 } = (await ornament.boundingBox()) ?? {};
+  expect(x + width / 2).toBeCloseTo(195, -1);
+
+  await press('New level reached!');
+  await press('Upgrade');
+  await page.getByText('Lvl 2').waitFor();
+  await press('Top');
+  await page.getByText('Maya', { exact: true }).waitFor();
 });

@@ -66,6 +66,7 @@ export const LevelProgressView = observer(function LevelProgressView({
       <AppTouchable
         aria-label={t(isOpen ? 'New level reached!' : 'Your level', { level })}
         onPress={level === lastLevel ? undefined : press}
+        role={level === lastLevel ? 'img' : 'button'}
         style={styles.levels}
       >
         <Lively motion={isOpen ? 'pulse' : undefined}>

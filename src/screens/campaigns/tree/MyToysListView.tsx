@@ -78,7 +78,12 @@ function HangToyView({ toy, onHang, onCancel }: HangToyViewProps) {
       <AppText accessibilityRole="header" fontFamily="f22w500" textAlign="center">
         {t('Add to your tree?')}
       </AppText>
-      <AppText color="gray600" fontFamily="f16w400" style={[styles.hint, balanced]} textAlign="center">
+      <AppText
+        color="gray600"
+        fontFamily="f16w400"
+        style={[styles.hint, balanced]}
+        textAlign="center"
+      >
         {t('Drag the ornament onto your tree to decorate it.')}
       </AppText>
       <PrimaryButton onPress={() => onHang(toy)} title={t('Add')} />

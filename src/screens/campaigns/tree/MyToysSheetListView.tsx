@@ -63,6 +63,7 @@ export const MyToysSheetListView = observer(function MyToysSheetListView({
                   key={toy.participantToyID}
                   aria-label={t('ornament', { number: ornamentNumber(toy.type) })}
                   onPress={isFree(toy) ? () => onItemPress(toy) : undefined}
+                  role={isFree(toy) ? 'button' : 'img'}
                   style={[styles.tile, !isFree(toy) && styles.hung]}
                 >
                   {picture && <AppLocalImage icon={picture} size={ms(92)} />}

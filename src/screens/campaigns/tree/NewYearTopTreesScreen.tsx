@@ -59,7 +59,12 @@ export function NewYearTopTreesScreen() {
           christmasTrees.length === 0 ? (
             <LoadingView />
           ) : (
-            <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
+            <ScrollView
+              // By the arrow keys, too.
+              tabIndex={0}
+              contentContainerStyle={styles.page}
+              showsVerticalScrollIndicator={false}
+            >
               <AppText accessibilityRole="header" fontFamily="f28w500" textAlign="center">
                 {t('Top Christmas trees')}
               </AppText>

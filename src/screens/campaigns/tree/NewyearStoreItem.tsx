@@ -71,6 +71,7 @@ export const NewyearStoreItem = observer(function NewyearStoreItem({
               key={toy.type}
               aria-label={`${name}, ${t('points')}: ${toy.price}`}
               onPress={isForSale ? () => onToyPress(toy) : undefined}
+              role={isForSale ? 'button' : 'img'}
               style={[styles.tile, { backgroundColor: colors[index] ?? backgroundContest }]}
             >
               {picture && <AppLocalImage icon={picture} size={ms(92)} />}

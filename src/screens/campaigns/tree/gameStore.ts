@@ -26,7 +26,7 @@ function offerTasks() {
       {
         title: translate('To tasks'),
         type: 'secondary',
-        onPress: () => rootNavigation.popTo('BirthdayContestScreen'),
+        onPress: () => rootNavigation.navigate('BirthdayContestScreen', undefined, { pop: true }),
       },
     ],
   });

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -7,7 +7,7 @@ import { birthStore } from '../birthStore';
 import { TopTreesBlock } from './TopTreesBlock';
 import { TreeBlock } from './TreeBlock';
 
-test('The tree on the page of the contest is shared as a picture', async () => {
+test('the tree is shared as a picture with a page of its own', async () => {
   await signInDemo();
   await sandbox.setRaffle({
     campaign: 'newYear',
@@ -16,18 +16,17 @@ test('The tree on the page of the contest is shared as a picture', async () => {
     hasTree: true,
   });
   await birthStore.fetch();
+  const open = vi.spyOn(window, 'open').mockReturnValue(window);
   renderScreen(TreeBlock);
-  await page.screenshot({ path: '/work/wt/tree/dist/look/block.png' });
-  const share = page.getByRole('button', { name: 'Share' });
-  await share.click();
-  await expect.element(share).toHaveAttribute('aria-busy', 'true');
-  const path = '/newyear2026-files/v1/game/christmas-tree/share';
-  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Share' }).dblClick();
+  await expect.poll(() => open.mock.calls).toHaveLength(1);
+  const link = new URL(String(open.mock.calls[0]?.[0]), location.href).searchParams.get('u');
+  const picture = await createImageBitmap(await (await fetch(`${link}/tree.jpg`)).blob());
+  expect(picture.width / picture.height).toBeCloseTo(1200 / 630);
 });
 
-test('top', async () => {
+test('the best trees stand side by side', async () => {
   await signInDemo();
   renderScreen(TopTreesBlock);
-  await expect.element(page.getByRole('img').first()).toBeVisible();
-  await page.screenshot({ path: '/work/wt/tree/dist/look/top.png' });
+  await expect.poll(() => page.getByRole('img').all()).toHaveLength(9);
 });

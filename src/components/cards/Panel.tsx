@@ -3,15 +3,13 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, type FontName, ms } from '@/theme';
 
-export const ramadanColors = { mint: '#E6F5EF', night: '#01191B', teal: '#167577' };
-
 interface PanelProps extends PropsWithChildren {
   /** Light grey without one. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What most blocks of the campaign's pages stand on. */
+/** What most blocks of a campaign's pages stand on. */
 export const Panel = ({ color = appTheme.colors.gray200, style, children }: PanelProps) => (
   <View style={[styles.panel, { backgroundColor: color }, style]}>{children}</View>
 );

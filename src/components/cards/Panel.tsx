@@ -1,6 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
+import {
+  type TranslationKey,
+  type TranslationValues,
+  useAppTranslation,
+} from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, type FontName, ms } from '@/theme';
 
 interface PanelProps extends PropsWithChildren {
@@ -16,12 +20,13 @@ export const Panel = ({ color = appTheme.colors.gray200, style, children }: Pane
 
 interface HeadingProps {
   title: TranslationKey;
+  values?: TranslationValues;
   font?: FontName;
   color?: ColorName;
   isAtStart?: boolean;
 }
 
-export function Heading({ title, font = 'f22w500', color, isAtStart }: HeadingProps) {
+export function Heading({ title, values, font = 'f22w500', color, isAtStart }: HeadingProps) {
   const t = useAppTranslation();
   return (
     <AppText
@@ -30,7 +35,7 @@ export function Heading({ title, font = 'f22w500', color, isAtStart }: HeadingPr
       fontFamily={font}
       textAlign={isAtStart ? undefined : 'center'}
     >
-      {t(title)}
+      {t(title, values)}
     </AppText>
   );
 }

@@ -163,6 +163,7 @@ export const TaskCard = observer(function TaskCard(props: TaskCardProps) {
         onLinkPress={way === 'screenshot' ? openInStore : openLink}
         text={t(description)}
         textAlign="auto"
+        style={styles.description}
       />
       {!isCompleted && !isUnderReview && !isClosed && (
         <TaskActions
@@ -206,6 +207,7 @@ const styles = StyleSheet.create({
   closed: { borderColor: appTheme.colors.gray300, backgroundColor: appTheme.colors.gray300 },
   header: { flexDirection: 'row', alignItems: 'center', gap: ms(12) },
   title: { flex: 1 },
+  description: { alignSelf: 'stretch' },
   rewards: { flexDirection: 'row', gap: ms(8) },
   upload: {
     flexDirection: 'row',

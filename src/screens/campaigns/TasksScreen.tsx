@@ -25,7 +25,9 @@ export const TasksScreen = observer(function TasksScreen({ campaign }: CampaignP
   const [load] = useState(() => new Load(store.api.tasks, { isQuiet: true }));
   useEffect(() => {
     load.load();
-  }, [load]);
+    // Opened by itself, it doesn't know yet where the campaign stands.
+    if (!store.info) store.fetch();
+  }, [load, store]);
 
   return (
     <View style={appTheme.mainMasterLayout}>

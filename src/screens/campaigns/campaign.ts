@@ -34,10 +34,10 @@ export interface PrizePlace {
   /** A tile without a width takes what its row leaves. */
   width?: number;
   height?: number;
+  /** Its picture stands above the number of winners, not beside it. */
+  isNarrow?: boolean;
   backdrop?: IconName;
   ground?: string;
-  /** Divides the picture's size in pixels. */
-  scale?: number;
 }
 
 /** What a customer does for a task, or how it is proved. */
@@ -151,6 +151,7 @@ export interface Campaign {
     button: TranslationKey;
   };
   intro: IntroCard[];
+  introBackdrop: IconName;
   /** The last line is a footnote. */
   forPartners: { title: TranslationKey; lines: TranslationKey[] };
   tickets: {

@@ -11,6 +11,8 @@ const car: Prize = {
 
 const pale = '#FFF6D6';
 const peach = '#FCE3D0';
+/** Two tiles of one width share a row. */
+const half = { height: 172, isNarrow: true };
 
 /** Zoroda Zov, the broker's birthday. */
 export const goldenMay: Campaign = {
@@ -104,6 +106,7 @@ export const goldenMay: Campaign = {
       picture: 'local_golden_may_complete',
     },
   ],
+  introBackdrop: 'local_golden_may_prizes_bg',
   forPartners: {
     title: 'golden_may_for_partners_title',
     lines: [
@@ -278,19 +281,19 @@ export const goldenMay: Campaign = {
     [{ prize: 'PAPT_YAMAHA', height: 136, ground: pale }],
     [{ prize: 'PAPT_GOLD_100', height: 136, ground: pale }],
     [
-      { prize: 'PAPT_IPHONE_17', height: 168 },
-      { prize: 'PAPT_SAMSUNG_S26', height: 168 },
+      { prize: 'PAPT_IPHONE_17', ...half },
+      { prize: 'PAPT_SAMSUNG_S26', ...half },
     ],
     [{ prize: 'PAPT_APPLE_WATCH', height: 104 }],
     [
-      { prize: 'PAPT_SAMSUNG_GALAXY_WATCH', height: 168 },
-      { prize: 'PAPT_SAMSUNG_GALAXY_A55', height: 168 },
+      { prize: 'PAPT_SAMSUNG_GALAXY_WATCH', ...half },
+      { prize: 'PAPT_SAMSUNG_GALAXY_A55', ...half },
     ],
     [{ prize: 'PAPT_USD_333', ground: peach }],
     [{ prize: 'PAPT_USD_33', ground: peach }],
     [
-      { prize: 'PAPT_ZUZIZIRO_CROWNS_5', height: 168 },
-      { prize: 'PAPT_USD_5', height: 168 },
+      { prize: 'PAPT_ZUZIZIRO_CROWNS_5', ...half },
+      { prize: 'PAPT_USD_5', ...half },
     ],
   ],
 

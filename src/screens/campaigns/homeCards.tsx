@@ -2,10 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { WidePicture } from '@/components/pictures/WidePicture';
+import { balanced } from '@/components/text/balanced';
 import { bannerStore } from '@/core/banners/bannerStore';
 import type { HomeWidget } from '@/core/home/places';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { type IconName, IconView } from '@/icons/IconView';
+import { isRtlLayout } from '@/localization/direction';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, sizes } from '@/theme';
 
@@ -64,9 +66,15 @@ export function CampaignHomeCard({ banner = '', screen }: CampaignHomeCardProps)
       style={[styles.card, { width: sizes.screenWidth - ms(32), backgroundColor: ground }]}
     >
       <WidePicture icon={backdrop} />
-      {picture && <IconView icon={picture} scale={3} style={styles.picture} />}
+      {picture && (
+        <IconView
+          icon={picture}
+          scale={3}
+          style={[styles.picture, isRtlLayout() && styles.mirrored]}
+        />
+      )}
       <View style={styles.title}>
-        <AppText fontFamily="f16w500" numberOfLines={2}>
+        <AppText fontFamily="f16w500" numberOfLines={2} style={balanced}>
           {t(title)}
         </AppText>
       </View>
@@ -99,10 +107,11 @@ const styles = StyleSheet.create({
     height: 70,
     alignSelf: 'center',
     justifyContent: 'center',
-    marginBottom: ms(20),
     borderRadius: ms(8),
     overflow: 'hidden',
   },
   picture: { position: 'absolute', bottom: 0, end: 0 },
+  // What it shows stands at its right.
+  mirrored: { transform: [{ scaleX: -1 }] },
   title: { width: '70%', paddingStart: ms(16) },
 });

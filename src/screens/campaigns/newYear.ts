@@ -9,8 +9,9 @@ const tree: Prize = {
   isAwarded: true,
 };
 
-/** A wide tile beside a small one. */
-const small = 120;
+/** The smaller of two tiles in a row. */
+const small = { width: 120, height: 156, isNarrow: true };
+const beside = { height: 156 };
 
 export const newYear: Campaign = {
   store: birthStore,
@@ -103,6 +104,7 @@ export const newYear: Campaign = {
       value: '1 task = up to 2 tickets and 20 points',
     },
   ],
+  introBackdrop: 'local_birthday_prizes_bg',
   forPartners: {
     title: 'birthday_for_partners_title',
     lines: [
@@ -305,17 +307,23 @@ export const newYear: Campaign = {
     [{ prize: 'PAPT_CHRISTMAS_TREE', look: 'tree' }],
     [{ prize: 'PAPT_USD_10000', look: 'super' }],
     [{ prize: 'PAPT_IMAC_PRO', look: 'super' }],
-    [{ prize: 'PAPT_MACBOOK_PRO', width: small }, { prize: 'PAPT_SAMSUNG_GALAXY_BOOK2_PRO' }],
-    [{ prize: 'PAPT_IPHONE_17' }, { prize: 'PAPT_SAMSUNG_S25_ULTRA', width: small }],
+    [
+      { prize: 'PAPT_MACBOOK_PRO', ...small },
+      { prize: 'PAPT_SAMSUNG_GALAXY_BOOK2_PRO', ...beside },
+    ],
+    [
+      { prize: 'PAPT_IPHONE_17', ...beside },
+      { prize: 'PAPT_SAMSUNG_S25_ULTRA', ...small },
+    ],
     [{ prize: 'PAPT_SAMSUNG_GALAXY_WATCH', height: 90 }],
     [{ prize: 'PAPT_APPLE_WATCH', height: 90 }],
     [
-      { prize: 'PAPT_GOLDEN_BAR_1G', width: small, backdrop: 'local_birthday_prizes_2_bg' },
-      { prize: 'PAPT_AIR_PODS' },
+      { prize: 'PAPT_GOLDEN_BAR_1G', ...small, backdrop: 'local_birthday_prizes_2_bg' },
+      { prize: 'PAPT_AIR_PODS', ...beside },
     ],
     [
-      { prize: 'PAPT_SMARTPHONE' },
-      { prize: 'PAPT_USD_5', width: small, backdrop: 'local_birthday_prizes_2_bg' },
+      { prize: 'PAPT_SMARTPHONE', ...beside },
+      { prize: 'PAPT_USD_5', ...small, backdrop: 'local_birthday_prizes_2_bg' },
     ],
   ],
 

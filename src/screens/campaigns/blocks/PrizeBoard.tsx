@@ -35,7 +35,10 @@ function SuperPrizeCard({ campaign, prize }: PrizeCardProps) {
       <View style={styles.pill}>
         <AppText fontFamily="f12w500">{t(campaign.texts.superPrize)}</AppText>
       </View>
-      <AppText fontFamily={isCentred ? 'f28w500' : 'f20w500'} textAlign={isCentred ? 'center' : undefined}>
+      <AppText
+        fontFamily={isCentred ? 'f28w500' : 'f20w500'}
+        textAlign={isCentred ? 'center' : undefined}
+      >
         {translateText(prize.title)}
       </AppText>
       <IconView icon={prize.big} scale={3} style={!isCentred && styles.atCorner} />
@@ -49,13 +52,24 @@ interface PrizeTileProps extends PrizeCardProps {
 }
 
 function PrizeTile({ campaign, prize, place, winnersCount }: PrizeTileProps) {
-  const { width, height = 120, backdrop, ground = appTheme.colors.gray300, scale = 3 } = place;
+  const { width, height = 120, isNarrow, backdrop, ground = appTheme.colors.gray300 } = place;
   const size = { height: ms(height), backgroundColor: ground };
   return (
     <View style={[styles.card, size, width ? { width: ms(width) } : styles.shared]}>
       {backdrop && <WidePicture icon={backdrop} />}
-      <IconView icon={prize.big} scale={scale} style={styles.atCorner} />
-      <AppText fontFamily="f14w500" style={!width && styles.title}>
+      {isNarrow ? (
+        <IconView
+          icon={prize.big}
+          width={ms(96)}
+          // Between two lines of the title and the number of winners.
+          height={ms(height - 88)}
+          resizeMode="contain"
+          style={styles.aboveFoot}
+        />
+      ) : (
+        <IconView icon={prize.big} scale={3} style={styles.atCorner} />
+      )}
+      <AppText fontFamily="f14w500" style={!isNarrow && styles.title}>
         {translateText(prize.title)}
       </AppText>
       <View style={styles.atFoot}>
@@ -120,6 +134,7 @@ const styles = StyleSheet.create({
     borderRadius: ms(12),
     backgroundColor: appTheme.colors.white,
   },
-  title: { width: '55%' },
+  title: { width: '66%' },
+  aboveFoot: { position: 'absolute', bottom: ms(40), end: ms(12) },
   atFoot: { position: 'absolute', bottom: ms(12), start: ms(12) },
 });

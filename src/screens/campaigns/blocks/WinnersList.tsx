@@ -24,7 +24,7 @@ function PrizeItem({ campaign, entry }: CampaignProps & { entry: CampaignPrize }
       onPress={prize?.isAwarded ? undefined : () => presentAppSheet('winnerTickets', prizeType)}
       style={[styles.item, { minHeight: ms(winner ? 116 : 76), backgroundColor: ground }]}
     >
-      <View style={[styles.picture, { width: ms(winner ? 88 : 60) }]}>
+      <View style={styles.picture}>
         {prize && (
           <IconView icon={prize.small} height={ms(winner ? 84 : 56)} resizeMode="contain" />
         )}
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: ms(12),
     borderRadius: ms(8),
   },
-  picture: { alignItems: 'center' },
+  picture: { width: ms(88), alignItems: 'center' },
   words: { flex: 1, gap: ms(8) },
   winner: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
 });

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -18,6 +18,7 @@ import type { Load } from '@/core/loading/Load';
 import { navigateToTab, useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
+import { log } from '@/platform/log';
 import { settings } from '@/settings';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { delay } from '@/utils/delay';
@@ -132,6 +133,8 @@ export const TaskCard = observer(function TaskCard(props: TaskCardProps) {
   const { taskType, status, ticketsCount, pointsCount = 0, declineReason } = task;
   const [proof, setProof] = useState<Proof>();
   const [verification] = useState(() => createVerification(store, tasks, taskType));
+
+  useEffect(() => log('[TaskItemZeph.TaskItemZeph]', task), [task]);
 
   const { icon, title, description, way } = ruleOf(campaign, task);
   // Whoever reads this has installed the app.

@@ -34,30 +34,6 @@ async function open(
   await expect.element(heading(titles[campaign])).toBeVisible();
 }
 
-const prizes = { newYear: 'Prize pool: $100,000+', anniversary: 'Prize pool: $250,000+' };
-const wait = 'Wait for the online raffle';
-const watch = 'See results in the online raffle';
-const out = 'You are disqualified';
-
-test.each([
-  ['newYear', 'Announced', 'Stranger', [prizes.newYear, 'Terms'], ['How it works', 'Trade']],
-  ['newYear', 'Running', 'Stranger', ['Trade', 'How it works', 'Terms'], ['Your tickets']],
-  ['newYear', 'Running', 'Partner', ['Your tasks', 'Your coins', 'How it works'], [wait]],
-  ['newYear', 'Running', 'Disqualified', [out, prizes.newYear], ['Terms', 'Trade', 'Your coins']],
-  ['newYear', 'Before the raffle', 'Participant', [wait, 'Your tickets'], ['Trade', watch]],
-  ['newYear', 'Raffle', 'Stranger', [watch, prizes.newYear], [wait, 'Winners']],
-  ['newYear', 'Raffle', 'Disqualified', [out], [watch]],
-  ['newYear', 'Results', 'Stranger', ['Winners', 'Terms'], [prizes.newYear, 'Contest is over']],
-  ['newYear', 'Results', 'Partner', ['Contest is over', 'Winners'], ['Congratulations, Maya!']],
-  ['anniversary', 'Running', 'Participant', ['Your tasks', 'For partners'], ['How it works']],
-  ['anniversary', 'Raffle', 'Disqualified', [watch, out], ['Terms']],
-  ['anniversary', 'Results', 'Winner', ['Congratulations, Maya!', 'Winners'], [watch]],
-] as const)('%s: %s for a customer who is %s', async (campaign, stage, who, shown, hidden) => {
-  await open(campaign, stage, who);
-  for (const name of shown) await expect.element(heading(name)).toBeInTheDocument();
-  for (const name of hidden) expect(heading(name).query()).toBeNull();
-});
-
 test('from joining over a proof and its ticket to the prize', async () => {
   await open('newYear', 'Running', 'Stranger');
   const join = '/newyear2026/v1/join';
@@ -128,4 +104,28 @@ test('tickets that could not be loaded are not called none', async () => {
   await expect.element(text('1237')).not.toBeInTheDocument();
   expect(button('Go to Trade').query()).toBeNull();
   expect(routeName()).toBe('BirthdayContestScreen');
+});
+
+const prizes = { newYear: 'Prize pool: $100,000+', anniversary: 'Prize pool: $250,000+' };
+const wait = 'Wait for the online raffle';
+const watch = 'See results in the online raffle';
+const out = 'You are disqualified';
+
+test.each([
+  ['newYear', 'Announced', 'Stranger', [prizes.newYear, 'Terms'], ['How it works', 'Trade']],
+  ['newYear', 'Running', 'Stranger', ['Trade', 'How it works', 'Terms'], ['Your tickets']],
+  ['newYear', 'Running', 'Partner', ['Your tasks', 'Your coins', 'How it works'], [wait]],
+  ['newYear', 'Running', 'Disqualified', [out, prizes.newYear], ['Terms', 'Trade', 'Your coins']],
+  ['newYear', 'Before the raffle', 'Participant', [wait, 'Your tickets'], ['Trade', watch]],
+  ['newYear', 'Raffle', 'Stranger', [watch, prizes.newYear], [wait, 'Winners']],
+  ['newYear', 'Raffle', 'Disqualified', [out], [watch]],
+  ['newYear', 'Results', 'Stranger', ['Winners', 'Terms'], [prizes.newYear, 'Contest is over']],
+  ['newYear', 'Results', 'Partner', ['Contest is over', 'Winners'], ['Congratulations, Maya!']],
+  ['anniversary', 'Running', 'Participant', ['Your tasks', 'For partners'], ['How it works']],
+  ['anniversary', 'Raffle', 'Disqualified', [watch, out], ['Terms']],
+  ['anniversary', 'Results', 'Winner', ['Congratulations, Maya!', 'Winners'], [watch]],
+] as const)('%s: %s for a customer who is %s', async (campaign, stage, who, shown, hidden) => {
+  await open(campaign, stage, who);
+  for (const name of shown) await expect.element(heading(name)).toBeInTheDocument();
+  for (const name of hidden) expect(heading(name).query()).toBeNull();
 });

@@ -30,7 +30,9 @@ function PrizeItem({ campaign, entry }: CampaignProps & { entry: CampaignPrize }
         )}
       </View>
       <View style={styles.words}>
-        {prize && <AppText fontFamily="f16w500">{translateText(prize.title)}</AppText>}
+        <AppText fontFamily="f16w500">
+          {translateText(prize?.title ?? campaign.texts.winningTickets)}
+        </AppText>
         {!!winner && (
           <View style={styles.winner}>
             {!prize?.isAwarded && <IconView icon={campaign.ticketIcon} size={ms(24)} />}

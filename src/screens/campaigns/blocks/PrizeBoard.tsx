@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/components/cards/Panel';
 import { WidePicture } from '@/components/pictures/WidePicture';
+import { balanced } from '@/components/text/balanced';
 import { IconView } from '@/icons/IconView';
 import { translateText, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -37,6 +38,7 @@ function SuperPrizeCard({ campaign, prize }: PrizeCardProps) {
       </View>
       <AppText
         fontFamily={isCentred ? 'f28w500' : 'f20w500'}
+        style={balanced}
         textAlign={isCentred ? 'center' : undefined}
       >
         {translateText(prize.title)}
@@ -62,7 +64,7 @@ function PrizeTile({ campaign, prize, place, winnersCount }: PrizeTileProps) {
           icon={prize.big}
           width={ms(96)}
           // Between two lines of the title and the number of winners.
-          height={ms(height - 88)}
+          height={ms(height - 96)}
           resizeMode="contain"
           style={styles.aboveFoot}
         />

@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: ms(8) },
   ticket: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
-  see: { alignSelf: 'flex-start', paddingHorizontal: ms(12) },
+  see: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: ms(12) },
   plain: { paddingHorizontal: 0 },
   ownTickets: { marginTop: ms(8) },
   info: { gap: ms(16), paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom + ms(16) },

@@ -10,7 +10,7 @@ declare module '@/core/navigation/navigation' {
 
 /** The New Year campaign, with the way into its tree game. */
 export const BirthdayContestScreen = () => (
-  <CampaignScreen campaign={newYear}>
+  <CampaignScreen campaign={newYear} isStateNamed>
     <PointsBlock />
   </CampaignScreen>
 );

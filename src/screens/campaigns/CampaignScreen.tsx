@@ -23,13 +23,19 @@ import { WinnersList } from './blocks/WinnersList';
 import type { CampaignProps } from './campaign';
 import { UserTicketsSheet } from './UserTicketsSheet';
 
+interface CampaignScreenProps extends PropsWithChildren<CampaignProps> {
+  /** Names the state in the header of test builds. */
+  isStateNamed?: boolean;
+}
+
 /** One raffle campaign from its announcement to its winners. Its children stand amid its blocks. */
 export const CampaignScreen = observer(function CampaignScreen({
   campaign,
+  isStateNamed,
   children,
-}: PropsWithChildren<CampaignProps>) {
+}: CampaignScreenProps) {
   const t = useAppTranslation();
-  const { store, hasCoins } = campaign;
+  const { store } = campaign;
   useFocusEffect(
     useCallback(() => {
       store.fetch();
@@ -50,7 +56,7 @@ export const CampaignScreen = observer(function CampaignScreen({
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader
         title={t('contest')}
-        right={hasCoins && !isProduction() ? showState : undefined}
+        right={isStateNamed && !isProduction() ? showState : undefined}
       />
       {store.isInitialLoading ? (
         <LoadingView />

@@ -1,16 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import {
-  ChooseUploadTypeSheet,
-  type PickedDocument,
-} from '@/components/documents/ChooseUploadTypeSheet';
-import { iconLabel } from '@/components/headers/iconLabel';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { InformationView } from '@/components/rows/InformationView';
-import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { openInStore } from '@/core/build/versionCheck';
@@ -26,44 +19,10 @@ import { openLink } from '@/utils/urls';
 import { Reward } from './blocks/Reward';
 import type { CampaignProps } from './campaign';
 import type { CampaignTask, CampaignTaskType } from './records';
+import { UploadBlock } from './UploadBlock';
 import { createVerification, type Proof } from './verification';
 
 export const tasksScrollID = 'tasksScrollView';
-
-interface UploadBlockProps extends CampaignProps {
-  screenshot?: PickedDocument;
-  onSelect: (screenshot?: PickedDocument) => void;
-}
-
-function UploadBlock({ campaign, screenshot, onSelect }: UploadBlockProps) {
-  const t = useAppTranslation();
-  const sheet = useRef<AppSheetHandle>(null);
-  return (
-    <View style={[styles.upload, { height: ms(screenshot ? 48 : 72) }]}>
-      <AppTouchable onPress={() => sheet.current?.present()} style={styles.choose}>
-        <IconView icon={screenshot ? 'ic_file' : 'ic_upload_document'} size={ms(24)} />
-        <AppText fontFamily="f14w500" numberOfLines={1} style={styles.shrinks}>
-          {screenshot?.name ?? t(campaign.texts.uploadScreenshot)}
-        </AppText>
-      </AppTouchable>
-      {screenshot && (
-        <AppTouchable
-          accessibilityLabel={iconLabel('ic_alert_close', screenshot.name)}
-          hitSlop={ms(16)}
-          onPress={() => onSelect()}
-        >
-          <IconView icon="ic_alert_close" size={ms(12)} color={appTheme.colors.gray600} />
-        </AppTouchable>
-      )}
-      <ChooseUploadTypeSheet
-        ref={sheet}
-        name="uploadProofSheet"
-        isForScreenshot
-        onPick={onSelect}
-      />
-    </View>
-  );
-}
 
 interface TaskActionsProps extends TaskCardProps {
   isBusy: boolean;
@@ -144,8 +103,11 @@ export const TaskCard = observer(function TaskCard(props: TaskCardProps) {
 
   const act = async () => {
     if (way === 'copying') navigateToTab(navigation, 'VuzeduvozTab', { tab: 0 });
-    else if (way === 'tokens') openLink(settings.zephStorePage);
-    else if (proof && (await verification.run(proof)) === true) setProof(undefined);
+    else if (way === 'tokens') {
+      openLink(settings.zephStorePage);
+      tasks.load();
+      store.fetch();
+    } else if (proof && (await verification.run(proof)) === true) setProof(undefined);
   };
   return (
     <View
@@ -212,24 +174,6 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   description: { alignSelf: 'stretch' },
   rewards: { flexDirection: 'row', gap: ms(8) },
-  upload: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: ms(16),
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderRadius: ms(4),
-    borderColor: appTheme.colors.primary500,
-  },
-  choose: {
-    flex: 1,
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: ms(8),
-  },
-  shrinks: { flexShrink: 1 },
   done: {
     height: sizes.primaryButtonHeightSmall,
     flexDirection: 'row',

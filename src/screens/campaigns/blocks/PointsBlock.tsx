@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { birthStore } from '../birthStore';
+import { openTreeGame } from '../tree/openTreeGame';
 import { CoinDot } from './Reward';
 
 /** The customer's coins and, while the campaign runs, the way into the game that takes them. */
@@ -20,11 +21,6 @@ export const PointsBlock = observer(function PointsBlock() {
   const isWaiting = birthStore.includes(['STATE_RAFFLE_WAITING_PARTICIPANT']);
   if (!isRunning && !(isWaiting && info?.christmasTree)) return null;
 
-  const decorate = async () => {
-    if (!(await birthStore.fetchGameInfo())) return;
-    const isPlaying = birthStore.gameInfo?.isJoined;
-    navigation.navigate(isPlaying ? 'NewYearGameMainScreen' : 'NewYearGameScreen');
-  };
   return (
     <Panel>
       <View style={styles.header}>
@@ -48,7 +44,7 @@ export const PointsBlock = observer(function PointsBlock() {
           type="secondary"
           title={t('Decorate your tree')}
           isLoading={isLoadingGame}
-          onPress={decorate}
+          onPress={() => openTreeGame(navigation)}
         />
       )}
     </Panel>

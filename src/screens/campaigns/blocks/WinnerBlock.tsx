@@ -21,7 +21,7 @@ function PrizePicture({ campaign, won: { prizeType, value } }: CampaignProps & {
   const isCounted = !prize?.isSingle && value >= campaign.results.countFrom;
   return (
     <View style={[styles.picture, prize?.isAwarded && styles.tall]}>
-      {prize && <IconView icon={prize.small} width={ms(72)} resizeMode="contain" />}
+      {prize && <IconView icon={prize.small} width={ms(68)} resizeMode="contain" />}
       {isCounted && (
         <View style={styles.badge}>
           <AppText fontFamily="f14w500">{ltrIsolate(`x${value}`)}</AppText>
@@ -161,10 +161,10 @@ const styles = StyleSheet.create({
   cup: { alignSelf: 'center', marginBottom: ms(8) },
   results: { gap: ms(16), marginTop: ms(12) },
   youWon: { marginVertical: ms(8) },
-  prize: { flexDirection: 'row', alignItems: 'center', gap: ms(16), minHeight: ms(96) },
+  prize: { flexDirection: 'row', alignItems: 'center', gap: ms(12), minHeight: ms(96) },
   picture: {
-    width: ms(88),
-    height: ms(88),
+    width: ms(80),
+    height: ms(80),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: ms(8),
@@ -185,7 +185,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, gap: ms(8) },
   ticket: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
-  see: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: ms(12) },
+  see: { alignSelf: 'flex-start', maxWidth: '100%', paddingHorizontal: ms(6) },
   plain: { paddingHorizontal: 0 },
   ownTickets: { marginTop: ms(8) },
   info: { gap: ms(16), paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom + ms(16) },

@@ -50,7 +50,7 @@ export const newYear: Campaign = {
     weWillContactYou: 'birth_contact',
     welcomeMessage: 'birth_welcome_desc',
     welcomeTitle: 'birth_welcome_title_2',
-    winners: 'winners',
+    winners: 'golden_may_winners',
     winnersCount: 'birthday_winners_count',
     winningTickets: 'birth_prize_tickets_subtitle',
     youCanGet: 'birthday_you_can_get',

@@ -176,6 +176,10 @@ export const authorizedStack: RouteEntry[] = [
     'ContestLeaderboardScreen',
     () => import('@/screens/contests/anniversary/ContestLeaderboardScreen'),
   ),
+  route('BirthdayContestScreen', () => import('@/screens/campaigns/BirthdayContestScreen')),
+  route('BirthTasksScreen', () => import('@/screens/campaigns/BirthTasksScreen')),
+  route('GoldenMayScreen', () => import('@/screens/campaigns/GoldenMayScreen')),
+  route('GoldenMayTasksScreen', () => import('@/screens/campaigns/GoldenMayTasksScreen')),
   ...later('campaigns'),
   ...later('treeGame'),
   // Ramadan

@@ -3,13 +3,7 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  campaigns: [
-    'NewYearScreen',
-    'BirthdayContestScreen',
-    'BirthTasksScreen',
-    'GoldenMayScreen',
-    'GoldenMayTasksScreen',
-  ],
+  campaigns: ['NewYearScreen'],
 
   treeGame: [
     'NewYearGameScreen',

@@ -114,7 +114,8 @@ export default defineConfig(({ mode }) => {
             testTimeout: 6 * patienceMs,
             expect: { poll: { timeout: patienceMs } },
             hookTimeout: 120_000,
-            fileParallelism: false,
+            // Each drives a browser of its own, against a backend world of its own.
+            maxWorkers: 3,
           },
         },
       ],

@@ -14,6 +14,8 @@ const parts: FeaturePlaces = {
     contest: async () =>
       (await import('@/screens/contests/anniversary/anniversaryContestWidget'))
         .anniversaryContestWidget,
+    birthday: async () => (await import('@/screens/campaigns/homeCards')).birthdayWidget,
+    goldenMay: async () => (await import('@/screens/campaigns/homeCards')).goldenMayWidget,
     ramadan: async () => (await import('@/screens/ramadan/ramadanWidget')).ramadanWidget,
     bonus111: async () => (await import('@/screens/bonus111/bonus111Widget')).bonus111Widget,
     bonus150: async () => (await import('@/screens/bonus150/bonus150Widget')).bonus150Widget,

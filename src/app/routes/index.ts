@@ -176,7 +176,10 @@ export const authorizedStack: RouteEntry[] = [
     'ContestLeaderboardScreen',
     () => import('@/screens/contests/anniversary/ContestLeaderboardScreen'),
   ),
-  ...later('campaigns'),
+  route('BirthdayContestScreen', () => import('@/screens/campaigns/BirthdayContestScreen')),
+  route('BirthTasksScreen', () => import('@/screens/campaigns/BirthTasksScreen')),
+  route('GoldenMayScreen', () => import('@/screens/campaigns/GoldenMayScreen')),
+  route('GoldenMayTasksScreen', () => import('@/screens/campaigns/GoldenMayTasksScreen')),
   route('NewYearScreen', () => import('@/screens/campaigns/yearResults/NewYearScreen')),
   // The tree game
   route('NewYearGameScreen', () => import('@/screens/campaigns/tree/NewYearGameScreen')),

@@ -13,7 +13,8 @@ test('a tree is chosen, decorated, found again, upgraded and ranked', async () =
   await page.request.post('/api/sandbox/raffle', { data });
   // The first request builds the page, which takes its time.
   await page.request.get('/api/sandbox/open', { timeout: 0 });
-  await page.goto('/api/sandbox/open?route=NewYearGameScreen');
+  await page.goto('/api/sandbox/open?route=BirthdayContestScreen');
+  await press('Decorate');
 
   await page.getByRole('radio', { name: 'Mango tree' }).press('Enter');
   await page.getByRole('radio', { name: 'Mango tree', checked: true }).waitFor();
@@ -40,7 +41,8 @@ test('a tree is chosen, decorated, found again, upgraded and ranked', async () =
   await page.mouse.move(195, 380, { steps: 5 });
   await Promise.all([page.waitForResponse('**/game/christmas-tree'), page.mouse.up()]);
 
-  await page.goto('/api/sandbox/open?route=NewYearGameMainScreen');
+  await press('Back');
+  await press('Decorate');
   await ornament.waitFor();
   const { x = 0, width = 0 } = (await ornament.boundingBox()) ?? {};
   expect(x + width / 2).toBeCloseTo(195, -1);

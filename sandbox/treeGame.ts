@@ -9,6 +9,7 @@ import type {
 } from '../src/screens/campaigns/records.ts';
 import { chance } from './chance.ts';
 import { rivals } from './contestSeeds.ts';
+import { countriesIn } from './countries.ts';
 import type { Customer } from './customers.ts';
 import { raffleGains, raffleMember } from './raffles.ts';
 import { type World, worldState } from './world.ts';
@@ -165,9 +166,9 @@ function rivalTree(index: number): TopTree {
 /** The nine best of the others and the customer, by what their ornaments cost. */
 export function topTrees(world: World, customer: Customer): TopTree[] {
   const tree = treeOf(world, customer);
-  const own = tree?.toys.length
-    ? [{ ...tree, name: customer.user.firstName ?? '', country: customer.user.country ?? '' }]
-    : [];
+  const { firstName: name = '', country: code } = customer.user;
+  const country = countriesIn('en').find(({ A3 }) => A3 === code)?.name ?? '';
+  const own = tree?.toys.length ? [{ ...tree, name, country }] : [];
   return [...Array.from({ length: 9 }, (_, index) => rivalTree(index)), ...own].sort(
     (one, other) => worthOf(other) - worthOf(one),
   );

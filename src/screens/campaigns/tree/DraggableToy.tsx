@@ -13,6 +13,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { AppLocalImage, type LocalImageName } from '@/icons/AppLocalImage';
 import { useAppTranslation } from '@/localization/i18n';
+import { haptic } from '@/platform/haptics';
 import { appTheme, ms, toRgba } from '@/theme';
 
 interface DraggableToyProps {
@@ -108,7 +109,10 @@ function MovableToy({
       onDragEnd?.(toX / containerWidth, toY / containerHeight);
     }
   };
-  const ask = () => onLongPress?.();
+  const ask = () => {
+    haptic();
+    onLongPress?.();
+  };
 
   const drag = Gesture.Pan()
     .minDistance(0)

@@ -30,18 +30,15 @@ interface ExpandableItemProps {
 
 function ExpandableItem({ title, description, isInitialExpanded = false }: ExpandableItemProps) {
   const [isExpanded, setExpanded] = useState(isInitialExpanded);
+  const toggle = () => setExpanded(!isExpanded);
   return (
-    <AppTouchable
-      aria-expanded={isExpanded}
-      onPress={() => setExpanded(!isExpanded)}
-      style={styles.item}
-    >
-      <View style={styles.question}>
+    <AppTouchable hasOwnButton onPress={toggle} style={styles.item}>
+      <AppTouchable aria-expanded={isExpanded} onPress={toggle} style={styles.question}>
         <AppText fontFamily="f16w500" numberOfLines={1} style={styles.title}>
           {title}
         </AppText>
         <AppLocalImage icon={isExpanded ? 'ic_minus' : 'ic_plus'} size={ms(24)} />
-      </View>
+      </AppTouchable>
       {isExpanded && (
         <AppMarkdownText
           style={styles.answer}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { balanced } from '@/components/text/balanced';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -45,7 +46,7 @@ export const NewyearStoreItem = observer(function NewyearStoreItem({
       </View>
       {canBeUpgraded && treeLevel === index && index > 0 && (
         <View style={styles.offer}>
-          <AppText style={styles.words}>
+          <AppText fontFamily="f16w400" style={balanced} textAlign="center">
             {t('A new level is available! Upgrade your store to get new Christmas ornaments.')}
           </AppText>
           <PrimaryButton
@@ -88,15 +89,13 @@ const styles = StyleSheet.create({
   section: { gap: ms(12) },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: ms(8) },
   offer: {
-    flexDirection: 'row',
     alignItems: 'center',
     gap: ms(12),
     padding: ms(16),
     borderRadius: ms(12),
     backgroundColor: appTheme.colors.primary100,
   },
-  words: { flex: 1 },
-  upgrade: { paddingHorizontal: ms(16) },
+  upgrade: { paddingHorizontal: ms(24) },
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: ms(12) },
   tile: {
     width: '48.3%',

@@ -149,8 +149,7 @@ function rivalTree(index: number): TopTree {
   const count = 14 - index;
   const toys = Array.from({ length: count }, (_, place): TreeToy => {
     const y = 0.24 + (0.52 * (place + 0.5)) / count;
-    const side = place % 2 ? 1 : -1;
-    const x = 0.5 + side * luck.between(0.02, 0.12 + (y - 0.24) * 0.36);
+    const x = 0.5 + (((place * 0.618) % 1) - 0.5) * (0.16 + (y - 0.24) * 0.75);
     const number = 1 + Math.floor(luck.between(0, goods.length));
     return {
       type: `PACTTT_TOY_${number}`,
@@ -174,16 +173,29 @@ export function topTrees(world: World, customer: Customer): TopTree[] {
   );
 }
 
+/** Of a young fir. */
+const branches = [
+  ['0.5', '0.37'],
+  ['0.42', '0.49'],
+  ['0.58', '0.51'],
+  ['0.35', '0.63'],
+  ['0.51', '0.64'],
+  ['0.67', '0.65'],
+  ['0.42', '0.77'],
+  ['0.6', '0.77'],
+] as const;
+
 /** A tree that is worth looking at, for a customer who has none. */
 export function plantTree(world: World, customer: Customer) {
   if (playersOf(world).has(customer)) return;
-  const { toys } = rivalTree(4);
-  const known = toys.map((toy, index) => ({ ...toy, type: `PACTTT_TOY_${index + 1}`, level: 1 }));
-  playersOf(world).set(customer, {
-    type: 'PACTT_PINE',
+  const owned = Array.from({ length: 11 }, (_, index) => ({
+    type: `PACTTT_TOY_${index + 1}`,
+    participantToyID: `planted-${index}`,
     level: 1,
-    owned: known.map(({ coordinates, ...toy }) => toy),
-    hung: known.slice(0, 7),
-    spent: 0,
+  }));
+  const hung = branches.flatMap(([x, y], index) => {
+    const toy = owned[index];
+    return toy ? [{ ...toy, coordinates: { x, y, modifiedTs: '0' } }] : [];
   });
+  playersOf(world).set(customer, { type: 'PACTT_PINE', level: 1, owned, hung, spent: 0 });
 }

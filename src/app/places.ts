@@ -6,6 +6,8 @@ import { type FeaturePlaces, places } from '@/core/home/places';
  */
 const parts: FeaturePlaces = {
   homeWidgets: {
+    newYear: async () =>
+      (await import('@/screens/campaigns/yearResults/newYearWidget')).newYearWidget,
     gift: async () => (await import('@/screens/giftShop/giftWidget')).giftWidget,
     allContests: async () =>
       (await import('@/screens/contests/list/allContestsWidget')).allContestsWidget,

@@ -180,8 +180,17 @@ export const authorizedStack: RouteEntry[] = [
   route('BirthTasksScreen', () => import('@/screens/campaigns/BirthTasksScreen')),
   route('GoldenMayScreen', () => import('@/screens/campaigns/GoldenMayScreen')),
   route('GoldenMayTasksScreen', () => import('@/screens/campaigns/GoldenMayTasksScreen')),
-  ...later('campaigns'),
-  ...later('treeGame'),
+  route('NewYearScreen', () => import('@/screens/campaigns/yearResults/NewYearScreen')),
+  // The tree game
+  route('NewYearGameScreen', () => import('@/screens/campaigns/tree/NewYearGameScreen')),
+  route(
+    'NewYearOnboardingScreen',
+    () => import('@/screens/campaigns/tree/NewYearOnboardingScreen'),
+  ),
+  route('NewYearGameMainScreen', () => import('@/screens/campaigns/tree/NewYearGameMainScreen')),
+  route('NewYearStoreScreen', () => import('@/screens/campaigns/tree/NewYearStoreScreen')),
+  route('NewYearTopTreesScreen', () => import('@/screens/campaigns/tree/NewYearTopTreesScreen')),
+  route('NewYearHowToScreen', () => import('@/screens/campaigns/tree/NewYearHowToScreen')),
   // Ramadan
   route('RamadanJoinScreen', () => import('@/screens/ramadan/RamadanJoinScreen')),
   route('RamadanHallOfFrameScreen', () => import('@/screens/ramadan/RamadanHallOfFrameScreen')),

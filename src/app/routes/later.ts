@@ -3,17 +3,6 @@ import { lazyScreen } from '../lazyScreen';
 
 /** Routes whose screens are not built yet, by feature. A feature takes its names out as it comes. */
 const names = {
-  campaigns: ['NewYearScreen'],
-
-  treeGame: [
-    'NewYearGameScreen',
-    'NewYearOnboardingScreen',
-    'NewYearGameMainScreen',
-    'NewYearStoreScreen',
-    'NewYearTopTreesScreen',
-    'NewYearHowToScreen',
-  ],
-
   assistantTab: ['PaymentsTab2'],
 } as const;
 

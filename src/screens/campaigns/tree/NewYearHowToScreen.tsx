@@ -37,7 +37,7 @@ function ExpandableItem({ title, description, isInitialExpanded = false }: Expan
       style={styles.item}
     >
       <View style={styles.question}>
-        <AppText fontFamily="f16w500" numberOfLines={1} style={styles.title}>
+        <AppText fontFamily="f16w500" numberOfLines={2} style={styles.title}>
           {title}
         </AppText>
         <AppLocalImage icon={isExpanded ? 'ic_minus' : 'ic_plus'} size={ms(24)} />

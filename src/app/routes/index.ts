@@ -1,5 +1,4 @@
 import type { RouteEntry } from '@/core/navigation/navigation';
-import { later } from './later';
 import { route } from './route';
 
 export const initialStack: RouteEntry[] = [
@@ -214,13 +213,13 @@ export const authorizedStack: RouteEntry[] = [
   ),
 ];
 
+const loadPayments = async () =>
+  (await import('@/screens/payments/PaymentsTabScreen')).PaymentsTabScreen;
+
 /** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
 export const tabStack: RouteEntry[] = [
-  route('PaymentsTab', async () => {
-    const { PaymentsTabScreen } = await import('@/screens/payments/PaymentsTabScreen');
-    return { PaymentsTab: PaymentsTabScreen };
-  }),
-  ...later('assistantTab'),
+  route('PaymentsTab', async () => ({ PaymentsTab: await loadPayments() })),
+  route('PaymentsTab2', async () => ({ PaymentsTab2: await loadPayments() })),
   route('TradeTab', async () => {
     const { TraderTabStack } = await import('../TraderTabStack');
     return { TradeTab: TraderTabStack };

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { birthStore } from './birthStore';
 import { PointsBlock } from './blocks/PointsBlock';
 import { CampaignScreen } from './CampaignScreen';
 import { newYear } from './newYear';
@@ -17,7 +18,7 @@ export const BirthdayContestScreen = observer(function BirthdayContestScreen() {
     <CampaignScreen campaign={newYear} isStateNamed>
       <PointsBlock />
       <TreeBlock />
-      {newYear.store.includes('ENDED') && <TopTreesBlock />}
+      {birthStore.includes('ENDED') && <TopTreesBlock />}
     </CampaignScreen>
   );
 });

@@ -170,6 +170,6 @@ const styles = StyleSheet.create({
   winner: { gap: ms(6) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: ms(8) },
   shrinks: { flexShrink: 1 },
-  buttons: { flexDirection: 'row', gap: ms(12) },
-  share: { flex: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(12) },
+  share: { flexGrow: 1, minWidth: '47%' },
 });

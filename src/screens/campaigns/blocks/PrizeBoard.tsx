@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: ms(8) },
   card: { padding: ms(12), borderRadius: ms(8), overflow: 'hidden' },
   shared: { flex: 1 },
-  high: { flex: 1, height: ms(140), alignItems: 'flex-start', gap: ms(8), padding: ms(16) },
+  high: { flex: 1, minHeight: ms(140), alignItems: 'flex-start', gap: ms(8), padding: ms(16) },
   centred: { flex: 1, alignItems: 'center', gap: ms(12), paddingVertical: ms(16) },
   atCorner: { position: 'absolute', bottom: 0, end: 0 },
   promise: { width: '66%' },

@@ -34,7 +34,7 @@ function ExpandableItem({ title, description, isInitialExpanded = false }: Expan
   return (
     <AppTouchable hasOwnButton onPress={toggle} style={styles.item}>
       <AppTouchable aria-expanded={isExpanded} onPress={toggle} style={styles.question}>
-        <AppText fontFamily="f16w500" numberOfLines={1} style={styles.title}>
+        <AppText fontFamily="f16w500" numberOfLines={2} style={styles.title}>
           {title}
         </AppText>
         <AppLocalImage icon={isExpanded ? 'ic_minus' : 'ic_plus'} size={ms(24)} />

@@ -55,7 +55,11 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
     }
     if (answer.response) {
       this.orderKey.forget();
-      return isStepUpDemand(answer) ? '2fa' : refuse(answer);
+      if (isStepUpDemand(answer)) return '2fa';
+      refuse(answer);
+      // Perhaps it was done elsewhere: what is shown must not ask for it again.
+      if (answer.response.status < 500) await refresh();
+      return false;
     }
     await refresh();
     if (!isDone()) return refuse(answer);

@@ -15,7 +15,7 @@ import { pressBySpace } from '@/components/selection/pressBySpace';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { isRtlLayout } from '@/localization/direction';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
-import { appTheme, ms, sizes } from '@/theme';
+import { appTheme, clipped, ms, sizes } from '@/theme';
 import type { ChristmasTreeType } from '../records';
 import { CarouselTreeImages } from './treePictures';
 
@@ -57,6 +57,8 @@ function TreeCard({ tree, index, progress, step, isSelected, onPress }: TreeCard
       borderColor:
         near < 0.02 ? 'transparent' : interpolateColor(near, [0, 1], ['#417CF203', '#DBB454']),
       transform: [{ translateX: away * step }, { scale: 0.8 + 0.2 * near }],
+      // On a narrow screen the cards overlap.
+      zIndex: Math.round(near * 10),
     };
   }, [index, progress, step]);
   return (
@@ -66,6 +68,8 @@ function TreeCard({ tree, index, progress, step, isSelected, onPress }: TreeCard
         activeOpacity={1}
         aria-checked={isSelected}
         aria-label={t(names[tree.type])}
+        // The arrow keys lead to the others.
+        focusable={isSelected}
         onPress={onPress}
         role="radio"
       >
@@ -126,10 +130,14 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
     return { motion: dragging, turnTo: turn };
   }, [onSelect, progress, startedAt, step]);
 
-  const onKeyDown = ({ key }: KeyboardEvent) => {
+  const onKeyDown = ({ key, target, currentTarget }: KeyboardEvent) => {
     const way = { ArrowRight: direction, ArrowLeft: -direction }[key];
-    const index = CarouselTreeImages.findIndex(({ type }) => type === selected);
-    if (way) turnTo(Math.max(0, Math.min(last, index + way)));
+    if (!way) return;
+    const options = [...currentTarget.querySelectorAll<HTMLElement>('[role=radio]')];
+    const index = options.indexOf(target as HTMLElement) + way;
+    if (!options[index]) return;
+    options[index].focus({ preventScroll: true });
+    turnTo(index);
   };
 
   return (
@@ -160,7 +168,7 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', ...clipped },
   row: card,
   card: {
     ...card,

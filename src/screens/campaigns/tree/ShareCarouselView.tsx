@@ -21,7 +21,7 @@ import { CarouselTreeImages } from './treePictures';
 
 interface ShareCarouselViewProps {
   selected: ChristmasTreeType;
-  /** Called each time a tree has come to rest in the middle. */
+  /** Called when a tree is pressed, and each time one has come to rest in the middle. */
   onSelect: (type: ChristmasTreeType) => void;
 }
 
@@ -95,7 +95,7 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
   const direction = isRtlLayout() ? -1 : 1;
   const step = direction * (width - 130);
 
-  const { motion, turnTo } = useMemo(() => {
+  const { motion, choose } = useMemo(() => {
     const select = (index: number) => {
       const tree = CarouselTreeImages[index];
       if (tree) onSelect(tree.type);
@@ -127,7 +127,12 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
         turn(Math.max(0, from - 1, Math.min(last, from + 1, nearest)), velocity);
       },
     };
-    return { motion: dragging, turnTo: turn };
+    // Pressed, a tree is chosen before it has come to the middle.
+    const press = (index: number) => {
+      select(index);
+      turn(index);
+    };
+    return { motion: dragging, choose: press };
   }, [onSelect, progress, startedAt, step]);
 
   const onKeyDown = ({ key, target, currentTarget }: KeyboardEvent) => {
@@ -137,7 +142,7 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
     const index = options.indexOf(target as HTMLElement) + way;
     if (!options[index]) return;
     options[index].focus({ preventScroll: true });
-    turnTo(index);
+    choose(index);
   };
 
   return (
@@ -155,7 +160,7 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
               key={tree.type}
               index={index}
               isSelected={tree.type === selected}
-              onPress={() => turnTo(index)}
+              onPress={() => choose(index)}
               progress={progress}
               step={step}
               tree={tree}

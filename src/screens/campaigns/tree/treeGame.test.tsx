@@ -40,6 +40,32 @@ test('a tree is planted once, also when the game could not be loaded after it', 
   expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_PALM');
 });
 
+test('a tree that was planted elsewhere meanwhile is the one that is decorated', async () => {
+  await start(false);
+  rootNavigation.navigate('NewYearGameScreen');
+  await birthApi.joinGame('PACTT_CACTUS');
+  await button('Continue').click();
+  await button('Skip').click();
+  await pressAlert('cancel');
+  await expect.poll(routeName).toBe('NewYearGameMainScreen');
+  expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_CACTUS');
+});
+
+test('a pressed tree is the chosen one, also before it has come to the middle', async () => {
+  await start(false);
+  rootNavigation.navigate('NewYearGameScreen');
+  const mango = page.getByRole('radio', { name: 'Mango tree' });
+  await expect.element(mango).toBeVisible();
+  for (const control of [mango, button('Continue')]) {
+    (control.element() as HTMLElement).click();
+    // What the press changes is drawn before the next one.
+    await Promise.resolve();
+  }
+  await button('Skip').click();
+  await expect.poll(routeName).toBe('NewYearGameMainScreen');
+  expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_MANGO');
+});
+
 test('the arrow keys lead from tree to tree, and the next control is the way on', async () => {
   await start(false);
   rootNavigation.navigate('NewYearGameScreen');

@@ -50,3 +50,13 @@ export async function request<Answer>(call: Call<Answer>): Promise<ApiResult<Ans
     running = outcomeOf(resend(config));
   }
 }
+
+/**
+ * For a call that sets what it would set again, where nothing tells afterwards whether it did: after a
+ * lost answer it is sent once more.
+ */
+export async function untilAnswered<Answer>(call: () => Promise<ApiResult<Answer>>) {
+  const outcome = await call();
+  const isLost = isResponseError(outcome) && !outcome.response;
+  return isLost && isOfPresentSignIn(outcome) ? call() : outcome;
+}

@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
 import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
+import { untilAnswered } from '@/core/api/request';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import { generatePass } from '@/core/auth/generatePass';
 import { whileProcessing } from '@/core/auth/whileProcessing';
@@ -37,10 +38,9 @@ export class ProfilePasswordStore {
   changePassword() {
     return whileProcessing(this, async (): Promise<'success' | '2fa' | 'error'> => {
       const { password } = this;
-      const send = () => whileSignedIn(api.changeUserPassword(password, 'PROFILE'));
-      let answer = await send();
-      // It may have been done all the same, and nothing tells: the same password again does no harm.
-      if (isResponseError(answer) && !answer.response) answer = await send();
+      const answer = await whileSignedIn(
+        untilAnswered(() => api.changeUserPassword(password, 'PROFILE')),
+      );
       if (!answer) return 'error';
       if (isStepUpDemand(answer)) return '2fa';
       if (isResponseError(answer)) {

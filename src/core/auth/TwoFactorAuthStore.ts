@@ -5,7 +5,6 @@ import {
   apiErrorText,
   isResponseError,
 } from '@/core/api/apiErrors';
-import { untilAnswered } from '@/core/api/request';
 import { refuse, showErrorToast } from '@/core/api/showFormErrors';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import type { ResendAnswer } from '@/core/api/types';
@@ -88,7 +87,7 @@ export class TwoFactorAuthStore {
   /** "2fa": the backend wants a second factor before it does this. */
   disableTwoFa() {
     return whileProcessing(this, async (): Promise<'success' | '2fa' | 'error'> => {
-      const answer = await untilAnswered(twofaApi.disableTwoFA);
+      const answer = await twofaApi.disableTwoFA();
       if (!isResponseError(answer)) return 'success';
       if (isStepUpDemand(answer)) return '2fa';
       showErrorToast(apiErrorText(answer));

@@ -1,7 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
 import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
-import { untilAnswered } from '@/core/api/request';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import { generatePass } from '@/core/auth/generatePass';
 import { whileProcessing } from '@/core/auth/whileProcessing';
@@ -38,9 +37,7 @@ export class ProfilePasswordStore {
   changePassword() {
     return whileProcessing(this, async (): Promise<'success' | '2fa' | 'error'> => {
       const { password } = this;
-      const answer = await whileSignedIn(
-        untilAnswered(() => api.changeUserPassword(password, 'PROFILE')),
-      );
+      const answer = await whileSignedIn(api.changeUserPassword(password, 'PROFILE'));
       if (!answer) return 'error';
       if (isStepUpDemand(answer)) return '2fa';
       if (isResponseError(answer)) {

@@ -22,7 +22,7 @@ export class ContestStore {
   });
 
   constructor() {
-    makeAutoObservable<this, 'info' | 'widget' | 'registration' | 'hasJoined'>(
+    makeAutoObservable<this, 'info' | 'widget' | 'registration'>(
       this,
       { info: false, widget: false, registration: false },
       { autoBind: true },

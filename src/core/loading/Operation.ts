@@ -58,7 +58,7 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
       if (isStepUpDemand(answer)) return '2fa';
       refuse(answer);
       // Perhaps it was done elsewhere: what is shown must not ask for it again.
-      if (answer.response.status < 500) await refresh();
+      await refresh();
       return false;
     }
     await refresh();

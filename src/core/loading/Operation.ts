@@ -13,7 +13,7 @@ interface Steps<Answer, Input extends unknown[]> {
   /** Loads what it changes. There is no answer when only the state can tell what has become of it. */
   refresh: (answer?: Answer) => Promise<unknown>;
   /** Whether the refreshed state shows that it was done. */
-  isDone: (...input: Input) => boolean;
+  isDone: (...input: NoInfer<Input>) => boolean;
   /** Shows a refusal. */
   refuse?: (refusal: HttpError) => false;
 }

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
@@ -57,6 +58,8 @@ export function ProfileTabScreen() {
     const subscription = subscribeOnAppLifecycle(['active'], shared.profileStore.comeBack);
     return () => subscription.remove();
   }, [shared]);
+  // From the screens that change the security settings, too.
+  useFocusEffect(shared.profileStore.comeBack);
 
   return (
     <ProfileTabContext value={shared}>

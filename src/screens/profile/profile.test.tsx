@@ -55,6 +55,10 @@ test('who comes back reads what has changed meanwhile, and of no failure', async
   await sandbox.verify('new@velmora.test', { status: 'REJECTED' });
   document.dispatchEvent(new Event('visibilitychange'));
   await expect.element(button('See details')).toBeVisible();
+  navigationRef.navigate('ChangePinScreen');
+  await sandbox.verify('new@velmora.test', { status: 'VERIFIED' });
+  navigationRef.goBack();
+  await expect.element(page.getByText(/^Account verified until/)).toBeVisible();
   expect(openAlerts.list).toHaveLength(0);
 });
 

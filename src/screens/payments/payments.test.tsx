@@ -104,13 +104,13 @@ test('filters count from "Submit" on, and not when the customer goes back', asyn
   await button('Filters').click();
   await button(/^Transaction type/).click();
   await page.getByRole('option', { name: 'Withdraw' }).click();
-  await expect.element(button('Transaction type, Withdraw')).toBeVisible();
+  await expect.element(button('Transaction type Withdraw')).toBeVisible();
   await button('Back').click();
   await expect.element(button('Filters')).toBeVisible();
   expect((await lastQuery()).filter.transactionTypes).toHaveLength(3);
 
   await button('Filters').click();
-  await expect.element(button('Transaction type, All types')).toBeVisible();
+  await expect.element(button('Transaction type All types')).toBeVisible();
   await button(/^Status/).click();
   await page.getByRole('option', { name: 'Approved' }).click();
   await button('Account / Wallet').click();
@@ -121,7 +121,7 @@ test('filters count from "Submit" on, and not when the customer goes back', asyn
   await expect.element(box(/^All Wallets/)).not.toBeChecked();
   await box(/^Main/).click();
   await button('Set').click();
-  await expect.element(button('Account / Wallet, Wallet EUR, Wallet IDR, Main')).toBeVisible();
+  await expect.element(button('Account / Wallet Wallet EUR, Wallet IDR, Main')).toBeVisible();
   await button('Submit').click();
   await expect.element(row(/Pending/)).not.toBeInTheDocument();
   await expect.element(row(/^Transfer/)).toBeVisible();
@@ -153,7 +153,7 @@ test('a search without results offers to drop the filters', async () => {
     account: { id: '7001202', type: 'wallet', currency: 'EUR', hasDepositBonus: false },
   });
   await button('Filters').click();
-  await expect.element(button('Account / Wallet, Wallet EUR')).toBeVisible();
+  await expect.element(button('Account / Wallet Wallet EUR')).toBeVisible();
   await button(/^Status/).click();
   await page.getByRole('option', { name: 'Rejected' }).click();
   await button('Submit').click();

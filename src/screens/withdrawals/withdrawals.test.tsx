@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { api } from '@/core/api/Api';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { chooseFile, picture } from '@/testing/chooseFile';
@@ -123,6 +124,18 @@ test('money below the limits, or that is not there, is refused at the amount', a
   expect(await sandbox.requests(createPath)).toEqual([]);
 });
 
+test('a refusal for money that went elsewhere comes with the balance that is left', async () => {
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await expect.element(text('$2,150').last()).toBeVisible();
+  const wallet = 'PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_WALLET';
+  const parties = { srcID: '7001201', srcIDType: wallet, dstID: '7001202', dstIDType: wallet };
+  await api.makeInternalTransfer({ amount: '2120', ...parties });
+  await button('Withdrawal').click();
+  await expect.element(text('$30').last()).toBeVisible();
+});
+
 test('a balance that nobody could tell can be asked for again', async () => {
   const path = '/payments/v1/get-available-withdrawal-balance';
   await sandbox.script({ path, times: 1, status: 500 });
@@ -165,7 +178,7 @@ test('a card that the broker does not know goes with its photos, which are sent 
   });
   // The next one begins anew, from the same wallet.
   await button('Repeat').click();
-  await expect.element(button('From, Wallet USD')).toBeVisible();
+  await expect.element(button('From Wallet USD')).toBeVisible();
   expect(routes()).toEqual(['AppTabs', 'WithdrawScreen']);
 });
 

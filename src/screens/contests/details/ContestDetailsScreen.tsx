@@ -42,16 +42,16 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-async function join(store: ContestDetailsStore) {
-  if (!(await store.registerInContest())) return;
-  emitter.emit('showBottomSheetAlertData', {
-    icon: 'success_brand',
-    scale: 3,
-    title: translate('contestRegistrationSuccessTitle'),
-    message: translate('contestRegistrationSuccessMessage'),
-    buttons: [{ title: translate('contestRegistrationSuccessButton') }],
-  });
-}
+const join = (store: ContestDetailsStore) =>
+  store.registerInContest(() =>
+    emitter.emit('showBottomSheetAlertData', {
+      icon: 'success_brand',
+      scale: 3,
+      title: translate('contestRegistrationSuccessTitle'),
+      message: translate('contestRegistrationSuccessMessage'),
+      buttons: [{ title: translate('contestRegistrationSuccessButton') }],
+    }),
+  );
 
 /** Every block decides by itself whether it shows. */
 const ContestPage = observer(function ContestPage({ store }: { store: ContestDetailsStore }) {

@@ -42,8 +42,17 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
+declare module '@/core/navigation/emitter' {
+  interface AppEvents {
+    contestJoined: [contestName: string];
+  }
+}
+
 async function join(store: ContestDetailsStore) {
-  if (!(await store.registerInContest())) return;
+  const isDone = await store.registerInContest();
+  // Perhaps in another tab, as a refusal tells.
+  if (store.participant?.status === 'PAPS_ACTIVE') emitter.emit('contestJoined', store.contestName);
+  if (!isDone) return;
   emitter.emit('showBottomSheetAlertData', {
     icon: 'success_brand',
     scale: 3,

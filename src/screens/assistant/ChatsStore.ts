@@ -31,6 +31,7 @@ const mostFailures = 3;
 
 const isWorkedOn = ({ status }: ChatMessage) => status === 'STATUS_IN_PROCESSING';
 const isForbidden = (failure: HttpError) => failure.response?.status === 403;
+const isGone = (failure: HttpError) => failure.response?.status === 404;
 const nowInSeconds = () => String(Math.floor(Date.now() / 1000));
 
 /** The chats with the assistant, and the one on screen. It lives on while its screen is closed. */
@@ -408,6 +409,8 @@ export class ChatsStore {
       const isInSight = this.messages.includes(question);
       this.messages = this.messages.filter((item) => item !== question);
       this.isSending = false;
+      // Deleted on another device: asked again, the question begins a chat of its own.
+      if (isInSight && isGone(refusal)) this.startNewChat();
       if (isForbidden(refusal)) this.isBanned = true;
       else if (isInSight) this.pendingAttachments = photos;
     });

@@ -9,6 +9,7 @@ import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import emailPicture from '../../icons/all/email.webp';
 import { chatsStore } from './ChatsStore';
+import { chatsApi } from './chatsApi';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const field = page.getByRole('textbox');
@@ -129,6 +130,18 @@ test('a deleted chat is gone from the screen and not asked for again', async () 
   await userEvent.keyboard('{Escape}');
   await expect.element(button('What is leverage?')).toBeVisible();
   expect(chatsStore.currentChatID).toBeUndefined();
+});
+
+test('a question to a chat that was deleted elsewhere can be asked in a new one', async () => {
+  await openChat();
+  await ask('One');
+  await expect.element(page.getByText(/You asked:/)).toBeVisible();
+  await chatsApi.deleteAllChats();
+  await ask('Two');
+  await pressAlert('cancel');
+  await expect.element(field).toHaveValue('Two');
+  await button('Send').click();
+  await expect.element(page.getByText(/You asked:/)).toBeVisible();
 });
 
 test('a new chat frees the input from an answer that never comes', async () => {

@@ -230,11 +230,12 @@ export class ChatsStore {
     this.pendingAttachments = [];
   }
 
-  /** Names of the stored photos; one that could not be stored is left out. */
+  /** Names of the stored photos; one that could not be stored is left out. None after a sign-out. */
   async uploadAttachments() {
     const fileNames: string[] = [];
     for (const { id, mimeType, name } of this.pendingAttachments) {
-      const answer = await chatsApi.uploadFile({ uri: id, type: mimeType, name });
+      const answer = await whileSignedIn(chatsApi.uploadFile({ uri: id, type: mimeType, name }));
+      if (!answer) return undefined;
       if (isResponseError(answer)) httpError(answer);
       else fileNames.push(answer.data.fileName);
     }
@@ -247,6 +248,7 @@ export class ChatsStore {
     this.isSending = true;
     const photos = this.pendingAttachments;
     const fileNames = photos.length > 0 ? await this.storePhotos() : undefined;
+    if (photos.length > 0 && !fileNames) return false;
     const chatID = this.currentChatID;
     const question: ChatMessage = {
       id: `temp_${Date.now()}`,
@@ -396,6 +398,7 @@ export class ChatsStore {
   private async storePhotos() {
     this.isUploading = true;
     const fileNames = await this.uploadAttachments();
+    if (!fileNames) return undefined;
     runInAction(() => {
       this.isUploading = false;
       this.pendingAttachments = [];

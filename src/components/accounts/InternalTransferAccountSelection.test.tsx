@@ -47,9 +47,9 @@ function Form({ selected: first, onSelect, ...props }: Props) {
         title="Where from"
         {...props}
         selected={selected}
-        onSelect={(holder) => {
-          onSelect?.(holder);
-          setSelected(holder);
+        onSelect={(place) => {
+          onSelect?.(place);
+          setSelected(place);
         }}
       />
     </View>
@@ -110,7 +110,7 @@ test('a sheet closed without a choice changes nothing', async () => {
   await expect.element(text('Wallet USD')).toBeVisible();
 });
 
-test('a holder that is not offered leaves the field empty, and a disabled field closed', async () => {
+test('what is not offered leaves the field empty, and a disabled field closed', async () => {
   const selected: TransferModel = {
     id: 99,
     type: 'account',

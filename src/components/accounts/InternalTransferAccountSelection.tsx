@@ -24,11 +24,11 @@ interface InternalTransferAccountSelectionProps {
   wallets: readonly Wallet[];
   accounts: readonly SelectionAccount[];
   selected?: TransferModel;
-  /** The side of the operation: what is taken "from" an empty holder shows in red. */
+  /** The side of the operation: what is taken "from" an empty wallet or account shows in red. */
   type: 'from' | 'to';
   title: string;
   /** Called once the sheet has closed. */
-  onSelect: (holder: TransferModel) => void;
+  onSelect: (place: TransferModel) => void;
   disabled?: boolean;
   /** False: the field grows only when a balance shows. */
   reserveBalanceSpace?: boolean;
@@ -78,15 +78,15 @@ export const InternalTransferAccountSelection = observer(function InternalTransf
     logEvent(type === 'from' ? 'bottomsheet_select_from' : 'bottomsheet_select_to');
   }
 
-  function pick(holder: TransferModel) {
-    picked.current = holder;
+  function pick(place: TransferModel) {
+    picked.current = place;
     sheet.current?.dismiss();
   }
 
   function report() {
-    const holder = picked.current;
+    const place = picked.current;
     picked.current = undefined;
-    if (holder) onSelect(holder);
+    if (place) onSelect(place);
   }
 
   const text = () => {

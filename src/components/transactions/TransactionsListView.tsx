@@ -15,6 +15,7 @@ import {
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import type { BackendId } from '@/core/accounts/types';
 import type { Transaction } from '@/core/api/types';
+import { emitter } from '@/core/navigation/emitter';
 import type { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
@@ -73,6 +74,7 @@ export const TransactionsListView = observer(function TransactionsListView({
   useFocusEffect(
     useCallback(() => {
       store.fetchTransactionsOnFocus();
+      return emitter.on('moneyMoved', store.fetchInitial);
     }, [store]),
   );
 

@@ -101,8 +101,16 @@ test('a list that was on its way when a withdrawal was cancelled does not count'
     .poll(() => sandbox.requests(path))
     .toSatisfy((requests: { status?: number }[]) => requests.every(({ status }) => status));
   expect(store.find(pending.id)?.status.name).toBe('Cancelled');
+});
 
-  const refused = store.cancelTransaction(pending.id);
+test('a withdrawal that was cancelled elsewhere shows so once a second cancel is refused', async () => {
+  const [here, elsewhere] = [new TransactionsStore(), new TransactionsStore()];
+  await here.fetchInitial();
+  const { id } = here.items.find(({ actions }) => actions.includes('ACTION_CANCEL')) ?? {};
+  if (!id) throw new Error('There is nothing to cancel');
+  expect(await elsewhere.cancelTransaction(id)).toBe(true);
+  const refused = here.cancelTransaction(id);
   await pressAlert('cancel');
   expect(await refused).toBe(false);
+  expect(here.find(id)?.status.name).toBe('Cancelled');
 });

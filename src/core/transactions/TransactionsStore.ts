@@ -74,14 +74,11 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
   async cancelTransaction(id: BackendId) {
     const answer = await whileSignedIn(api.cancelTransaction(id));
     if (!answer) return false;
-    if (!isResponseError(answer)) {
-      this.reload();
-      loadAccountsAndWallets();
-      return true;
-    }
+    const refreshed = Promise.all([this.reload(), loadAccountsAndWallets()]);
+    if (!isResponseError(answer)) return true;
     httpError(answer);
-    // Without an answer it may have been done all the same.
-    if (!answer.response) await Promise.all([this.reload(), loadAccountsAndWallets()]);
+    // It may have been cancelled before, or done all the same when the answer got lost.
+    await refreshed;
     return false;
   }
 

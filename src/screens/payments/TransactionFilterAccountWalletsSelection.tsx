@@ -25,7 +25,7 @@ interface TransactionFilterAccountWalletsSelectionProps {
   selectedWalletIds: BackendId[];
   selectedAccountIds: BackendId[];
   /** The press of one wallet or account. */
-  onSelect: (holder: TransferModel) => void;
+  onSelect: (place: TransferModel) => void;
   /** Receives the whole new choice of its kind. */
   onSelectAll: (type: TransferModel['type'], ids: BackendId[]) => void;
 }

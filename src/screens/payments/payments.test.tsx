@@ -86,7 +86,6 @@ test('a refused cancel leaves the sheet open for another try', async () => {
   await confirmCancel();
   await pressAlert('cancel');
   await expect.element(button('Cancel operation')).toBeEnabled();
-  expect(await sandbox.requests(historyPath)).toHaveLength(1);
 });
 
 test('the details of a transaction can be read and copied', async () => {

@@ -37,10 +37,7 @@ export class ProfilePasswordStore {
   changePassword() {
     return whileProcessing(this, async (): Promise<'success' | '2fa' | 'error'> => {
       const { password } = this;
-      const send = () => whileSignedIn(api.changeUserPassword(password, 'PROFILE'));
-      let answer = await send();
-      // It may have been done all the same, and nothing tells: the same password again does no harm.
-      if (isResponseError(answer) && !answer.response) answer = await send();
+      const answer = await whileSignedIn(api.changeUserPassword(password, 'PROFILE'));
       if (!answer) return 'error';
       if (isStepUpDemand(answer)) return '2fa';
       if (isResponseError(answer)) {

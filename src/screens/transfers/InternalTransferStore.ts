@@ -1,5 +1,4 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { TransferModel, Wallet } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
@@ -7,6 +6,7 @@ import { OrderKey } from '@/core/api/OrderKey';
 import { showFormErrors } from '@/core/api/showFormErrors';
 import type { TransferCalculation, TransferParties, TransferSourceAccount } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
+import { moneyMoved } from '@/core/payments/moneyMoved';
 import { findPlace, getInitialTransferModel } from '@/core/payments/PlaceChoice';
 import type { PaymentResultStatus } from '@/core/payments/types';
 import { whileSignedIn } from '@/core/session/signOut';
@@ -212,7 +212,11 @@ export class InternalTransferStore {
     // Pressed once more, a transfer whose answer got lost is still the same.
     if (!isLost) this.orderKey.forget();
     const isDone = answer !== undefined && !isResponseError(answer);
-    if (isDone || isLost) this.refresh();
+    // A refusal, too, tells that the balances on screen may be old.
+    if (answer) {
+      moneyMoved();
+      this.fetchSources();
+    }
     const result = isDone ? await readResult(order, known) : undefined;
     runInAction(() => {
       this.isTransferring = false;
@@ -222,13 +226,6 @@ export class InternalTransferStore {
     });
     if (refusal) this.refuse(refusal);
     return result;
-  }
-
-  /** Money has moved, or may have. */
-  private refresh() {
-    accountsWalletsStore.fetchAccounts();
-    accountsWalletsStore.fetchWallets();
-    this.fetchSources();
   }
 
   private refuse(refusal: HttpError) {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import type { TransferModel } from '@/core/accounts/types';
+import { api } from '@/core/api/Api';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { renderApp, routeName } from '@/testing/renderApp';
@@ -123,6 +124,19 @@ test('what the backend refuses stands at the amount', async () => {
   await expect.element(text('Please enter an amount')).not.toBeInTheDocument();
 });
 
+test('a refusal for money that went elsewhere comes with the balance that is left', async () => {
+  await open();
+  await amount.fill('2000');
+  await expect.element(text('$2,150')).toBeVisible();
+  const wallet = 'PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_WALLET';
+  const parties = { srcID: '7001201', srcIDType: wallet, dstID: '7001202', dstIDType: wallet };
+  await api.makeInternalTransfer({ amount: '1000', ...parties });
+  await button('Continue').click();
+  await submit();
+  await expect.element(text('$1,150')).toBeVisible();
+  await expect.element(text('Insufficient funds in the account')).toBeVisible();
+});
+
 test('a transfer may wait for an approval', async () => {
   await sandbox.set({ transferApproval: true });
   await open();
@@ -140,7 +154,7 @@ test('an account that is gone closes the screen', async () => {
   await expect.poll(routeName).toBe('HomeTab');
 });
 
-test('who leaves while a transfer is made is told that it was', async () => {
+test('who leaves while a transfer is made is told that it was, and finds it in the history', async () => {
   await open();
   await amount.fill('50');
   await sandbox.script({ method: 'POST', path, times: 1, held: 'transfer' });
@@ -148,7 +162,12 @@ test('who leaves while a transfer is made is told that it was', async () => {
   await submit();
   await expect.poll(transfers).toHaveLength(1);
   await button('Back').click();
+  await page.getByRole('tab', { name: 'Payments' }).click();
+  const row = (name: RegExp) => page.getByRole('button', { name });
+  await expect.element(row(/^Transfer.*-\$500/)).toBeVisible();
+  expect(row(/^Transfer.*-\$50\D/).query()).toBeNull();
   await sandbox.release('transfer');
+  await expect.element(row(/^Transfer.*-\$50\D/)).toBeVisible();
   await expect.element(text('Internal transfer: Success')).toBeVisible();
   expect(routeName()).not.toBe('InternalTransferTransactionStatusScreen');
 });

@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { type ApiResult, type HttpError, isResponseError } from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import type { WithdrawalAnswer } from '@/core/api/types';
 import { resendRecord } from '@/core/auth/resendTimer';
+import { moneyMoved } from '@/core/payments/moneyMoved';
 import { whileSignedIn } from '@/core/session/signOut';
 import { resolveResendSeconds } from '@/utils/dates';
 
@@ -55,7 +55,7 @@ export class WithdrawalOrder<Order extends object> {
 
   constructor(
     private readonly send: Send<Order>,
-    /** Money has moved, or may have. */
+    /** Money has moved, or may have, also elsewhere: a refusal tells that balances may be old. */
     private readonly onMoved: () => void,
   ) {
     makeAutoObservable<this, 'order' | 'lost' | 'orderKey' | 'send' | 'onMoved'>(
@@ -91,7 +91,10 @@ export class WithdrawalOrder<Order extends object> {
     runInAction(() => {
       this.isCreating = false;
     });
-    if (this.lost || outcome.type === 'success') this.refresh();
+    if (outcome.type === 'success' || (outcome.type === 'error' && outcome.refusal)) {
+      moneyMoved();
+      this.onMoved();
+    }
     return outcome;
   }
 
@@ -110,11 +113,5 @@ export class WithdrawalOrder<Order extends object> {
       });
     }
     return readOutcome(answer);
-  }
-
-  private refresh() {
-    accountsWalletsStore.fetchAccounts();
-    accountsWalletsStore.fetchWallets();
-    this.onMoved();
   }
 }

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { api } from '@/core/api/Api';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { chooseFile, picture } from '@/testing/chooseFile';
@@ -121,6 +122,18 @@ test('money below the limits, or that is not there, is refused at the amount', a
   await expect.element(text(/^Enter an amount from 9.23/)).toBeVisible();
   await button('Withdrawal').click();
   expect(await sandbox.requests(createPath)).toEqual([]);
+});
+
+test('a refusal for money that went elsewhere comes with the balance that is left', async () => {
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await expect.element(text('$2,150').last()).toBeVisible();
+  const wallet = 'PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_WALLET';
+  const parties = { srcID: '7001201', srcIDType: wallet, dstID: '7001202', dstIDType: wallet };
+  await api.makeInternalTransfer({ amount: '2120', ...parties });
+  await button('Withdrawal').click();
+  await expect.element(text('$30').last()).toBeVisible();
 });
 
 test('a balance that nobody could tell can be asked for again', async () => {

@@ -28,8 +28,15 @@ test('a shirt is saved for, ordered in a size, and found in the history; Crowns 
   await press('Crowns for cash');
   await press('Details');
   await field('52 crowns').fill('6');
-  await page.getByRole('button', { name: 'Order now', exact: true }).last().click();
-  await press('Yes');
+  const exchange = async () => {
+    await page.getByRole('button', { name: 'Order now', exact: true }).last().click();
+    await press('Yes');
+  };
+  const lostLine = { path: '/gift-shop/v1/order-gift', drop: 'before', times: 1 };
+  await page.request.post('/api/sandbox/script', { data: lostLine });
+  await exchange();
+  await page.getByText('Something went wrong').waitFor();
+  await exchange();
   await press('Order history');
   await page.getByText('-6.00').waitFor();
 });

@@ -8,8 +8,11 @@ import { whileSignedIn } from '../session/signOut';
 type Headers = ReturnType<OrderKey['headersFor']>;
 
 interface Steps<Answer, Input extends unknown[]> {
-  /** Pressed once more after a lost answer, the same order goes out under the same key. */
-  send: (headers: Headers, ...input: Input) => Promise<ApiResult<Answer>>;
+  /**
+   * Pressed once more after a lost answer, the same order goes out under the same key. Nothing comes
+   * of several calls that a sign-out has ended between them.
+   */
+  send: (headers: Headers, ...input: Input) => Promise<ApiResult<Answer> | undefined>;
   /** Loads what it changes. There is no answer when only the state can tell what has become of it. */
   refresh: (answer?: Answer) => Promise<unknown>;
   /** Whether the refreshed state shows that it was done. */

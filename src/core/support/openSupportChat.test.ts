@@ -1,11 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { openAlerts } from '@/platform/alert';
 import { environment } from '@/settings';
 import { pressAlert, shownAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
-import { signInDemo } from '@/testing/session';
+import { signIn, signInDemo } from '@/testing/session';
 import { openSupportChat } from './openSupportChat';
 
 const messagingOptions = { botName: 'Velmora' };
@@ -32,6 +33,20 @@ it('starts it without a token when the backend gives none', async () => {
   await sandbox.script({ method: 'GET', path: '/zendesk/v1/jwt-token', status: 400 });
   await openSupportChat();
   expect(startChat).toHaveBeenCalledExactlyOnceWith({ name: '', messagingOptions });
+});
+
+it('opens nobody’s chat for the next customer', async () => {
+  const startChat = vi.spyOn(AppModuleManager, 'startChat');
+  const path = '/zendesk/v1/jwt-token';
+  await signInDemo();
+  await sandbox.script({ path, held: 'line', times: 1 });
+  const opened = openSupportChat();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  appState.logout();
+  await signIn('amira@velmora.test');
+  await sandbox.release('line');
+  await opened;
+  expect(startChat).not.toHaveBeenCalled();
 });
 
 it('shows a failure only outside store builds', async () => {

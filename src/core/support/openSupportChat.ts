@@ -5,6 +5,7 @@ import { logEvent } from '@/core/reporting/analytics';
 import { showError } from '@/core/reporting/errors';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
+import { whileSignedIn } from '@/core/session/signOut';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { log } from '@/platform/log';
 import { environment, settings } from '@/settings';
@@ -17,7 +18,10 @@ export async function openSupportChat() {
   log(tag);
   await waitInternet();
   // Without a session the call would only end one: its 401 starts a recovery that must fail.
-  const answer = appState.isLoggedIn ? await api.fetchZendeskJwtToken() : undefined;
+  const call = appState.isLoggedIn ? api.fetchZendeskJwtToken() : undefined;
+  const answer = call && (await whileSignedIn(call));
+  // The chat of somebody who has signed out is nobody else's.
+  if (call && !answer) return;
   const error = await AppModuleManager.startChat({
     name: currentUserStore.fullName,
     email: currentUserStore.currentUser?.email,

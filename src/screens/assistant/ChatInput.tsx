@@ -5,6 +5,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { TextField } from '@/components/inputs/TextField';
 import { choosePhoto, launchCamera } from '@/core/files/photoPicker';
+import { whileSignedIn } from '@/core/session/signOut';
 import { IconView } from '@/icons/IconView';
 import { translate, useAppTranslation } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
@@ -88,9 +89,9 @@ export const ChatInput = observer(function ChatInput() {
       // The second tap of two finds the button as it was.
       if (chatsStore.isSending) return;
       setDraft('');
-      const isSent = await chatsStore.sendMessage(question);
-      // What did not get through is not typed twice.
-      if (!isSent && !chatsStore.isBanned) setDraft(chatsStore.draft || question);
+      const isSent = await whileSignedIn(chatsStore.sendMessage(question));
+      // What did not get through is not typed twice; after a sign-out it is nobody else's.
+      if (isSent === false && !chatsStore.isBanned) setDraft(chatsStore.draft || question);
     });
 
   return (

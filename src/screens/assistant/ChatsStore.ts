@@ -31,6 +31,7 @@ const mostFailures = 3;
 
 const isWorkedOn = ({ status }: ChatMessage) => status === 'STATUS_IN_PROCESSING';
 const isForbidden = (failure: HttpError) => failure.response?.status === 403;
+const isGone = (failure: HttpError) => failure.response?.status === 404;
 const nowInSeconds = () => String(Math.floor(Date.now() / 1000));
 
 /** The chats with the assistant, and the one on screen. It lives on while its screen is closed. */
@@ -229,11 +230,12 @@ export class ChatsStore {
     this.pendingAttachments = [];
   }
 
-  /** Names of the stored photos; one that could not be stored is left out. */
+  /** Names of the stored photos; one that could not be stored is left out. None after a sign-out. */
   async uploadAttachments() {
     const fileNames: string[] = [];
     for (const { id, mimeType, name } of this.pendingAttachments) {
-      const answer = await chatsApi.uploadFile({ uri: id, type: mimeType, name });
+      const answer = await whileSignedIn(chatsApi.uploadFile({ uri: id, type: mimeType, name }));
+      if (!answer) return undefined;
       if (isResponseError(answer)) httpError(answer);
       else fileNames.push(answer.data.fileName);
     }
@@ -246,6 +248,7 @@ export class ChatsStore {
     this.isSending = true;
     const photos = this.pendingAttachments;
     const fileNames = photos.length > 0 ? await this.storePhotos() : undefined;
+    if (photos.length > 0 && !fileNames) return false;
     const chatID = this.currentChatID;
     const question: ChatMessage = {
       id: `temp_${Date.now()}`,
@@ -395,6 +398,7 @@ export class ChatsStore {
   private async storePhotos() {
     this.isUploading = true;
     const fileNames = await this.uploadAttachments();
+    if (!fileNames) return undefined;
     runInAction(() => {
       this.isUploading = false;
       this.pendingAttachments = [];
@@ -408,6 +412,8 @@ export class ChatsStore {
       const isInSight = this.messages.includes(question);
       this.messages = this.messages.filter((item) => item !== question);
       this.isSending = false;
+      // Deleted on another device: asked again, the question begins a chat of its own.
+      if (isInSight && isGone(refusal)) this.startNewChat();
       if (isForbidden(refusal)) this.isBanned = true;
       else if (isInSight) this.pendingAttachments = photos;
     });

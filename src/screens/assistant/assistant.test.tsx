@@ -6,9 +6,11 @@ import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
-import { signInDemo } from '@/testing/session';
+import { signIn, signInDemo } from '@/testing/session';
+import { delay } from '@/utils/delay';
 import emailPicture from '../../icons/all/email.webp';
 import { chatsStore } from './ChatsStore';
+import { chatsApi } from './chatsApi';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const field = page.getByRole('textbox');
@@ -130,6 +132,37 @@ test('a deleted chat is gone from the screen and not asked for again', async () 
   await expect.element(button('What is leverage?')).toBeVisible();
   expect(chatsStore.currentChatID).toBeUndefined();
 });
+
+test('a question to a chat that was deleted elsewhere can be asked in a new one', async () => {
+  await openChat();
+  await ask('One');
+  await expect.element(page.getByText(/You asked:/)).toBeVisible();
+  await chatsApi.deleteAllChats();
+  await ask('Two');
+  await pressAlert('cancel');
+  await expect.element(field).toHaveValue('Two');
+  await button('Send').click();
+  await expect.element(page.getByText(/You asked:/)).toBeVisible();
+});
+
+test.each(['/chat/v1/chat', '/chat-files/v1/file'])(
+  'a question that waits for %s at a sign-out is never the next customer’s',
+  async (path) => {
+    await openChat();
+    chatsStore.addAttachment({ id: emailPicture, name: 'chart.webp', mimeType: 'image/webp' });
+    await sandbox.script({ method: 'POST', path, held: 'line', times: 1 });
+    await ask('Where is my money?');
+    await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+    const before = await asked();
+    appState.logout();
+    await signIn('amira@velmora.test');
+    await sandbox.release('line');
+    await expect.poll(async () => (await sandbox.requests(path))[0]?.status).toBe(200);
+    await delay(200);
+    expect([chatsStore.draft, chatsStore.messages]).toEqual(['', []]);
+    expect(await asked()).toHaveLength(before.length);
+  },
+);
 
 test('a new chat frees the input from an answer that never comes', async () => {
   await sandbox.set({ assistantMs: 1_000_000 });

@@ -7,7 +7,8 @@ import { pressAlert } from '@/testing/alerts';
 import { chooseFile, picture } from '@/testing/chooseFile';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
-import { signInDemo } from '@/testing/session';
+import { signIn, signInDemo } from '@/testing/session';
+import { delay } from '@/utils/delay';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const heading = (name: string) => page.getByRole('heading', { name, exact: true });
@@ -73,20 +74,39 @@ test('from joining over a proof and its ticket to the prize', async () => {
   await expect.element(text('1237')).toBeVisible();
 });
 
-test('a screenshot proves a review once it is stored', async () => {
+const sendReview = button('Send for verification: Leave a review in Google Play or AppStore');
+
+async function chooseReview() {
   await open('anniversary', 'Running', 'Participant');
   await button('See all tasks').click();
-  const send = button('Send for verification: Leave a review in Google Play or AppStore');
-  await expect.element(send).toBeDisabled();
+  await expect.element(sendReview).toBeDisabled();
   await button('Upload a screenshot').click();
   await button('Photo gallery').click();
   await chooseFile(await picture('review.jpg'));
   await expect.element(button('review.jpg')).toBeVisible();
+}
+
+test('a screenshot on its way at a sign-out proves nothing for the next customer', async () => {
+  await chooseReview();
+  const path = '/anniversary2026-files/v1/task';
+  await sandbox.script({ path, held: 'line', times: 1 });
+  await sendReview.click();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  appState.logout();
+  await signIn('amira@velmora.test');
+  await sandbox.release('line');
+  await expect.poll(async () => (await sandbox.requests(path))[0]?.status).toBe(200);
+  await delay(200);
+  expect(await sandbox.requests('/anniversary2026/v1/task/verify')).toHaveLength(0);
+});
+
+test('a screenshot proves a review once it is stored', async () => {
+  await chooseReview();
   await sandbox.script({ path: '/anniversary2026-files/v1/task', status: 500, times: 1 });
-  await send.click();
+  await sendReview.click();
   await pressAlert('cancel');
   expect(await sandbox.requests('/anniversary2026/v1/task/verify')).toHaveLength(0);
-  await send.click();
+  await sendReview.click();
   await expect.element(text('Verification of your post is in process')).toBeVisible();
 });
 

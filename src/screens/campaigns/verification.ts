@@ -3,6 +3,7 @@ import { apiErrors, type HttpError, isResponseError } from '@/core/api/apiErrors
 import type { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { httpError } from '@/core/reporting/errors';
+import { whileSignedIn } from '@/core/session/signOut';
 import { toastPresenter } from '@/platform/toast';
 import type { CampaignStore } from './CampaignStore';
 import type { CampaignTask } from './records';
@@ -27,8 +28,8 @@ export function createVerification(
   return new Operation<unknown, [proof: Proof]>({
     async send(headers, proof) {
       if (typeof proof === 'string') return api.verify({ taskType, value: proof }, headers);
-      const stored = await api.upload({ name: proof.name, uri: proof.id });
-      if (isResponseError(stored)) return stored;
+      const stored = await whileSignedIn(api.upload({ name: proof.name, uri: proof.id }));
+      if (!stored || isResponseError(stored)) return stored;
       return api.verify({ taskType, value: stored.data.fileName }, headers);
     },
     refresh,
@@ -36,9 +37,6 @@ export function createVerification(
       const task = tasks.data?.tasks.find((each) => each.taskType === taskType);
       return task?.status === 'STATUS_CHECK' || task?.status === 'STATUS_ACCEPTED';
     },
-    refuse(refusal) {
-      refresh();
-      return refuse(refusal);
-    },
+    refuse,
   });
 }

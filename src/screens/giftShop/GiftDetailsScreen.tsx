@@ -134,7 +134,7 @@ const GiftDetails = observer(function GiftDetails({
       form.clear();
       showExchanged();
     } else if (outcome) {
-      form.setErrors({ msg: translate('errorToast'), ...outcome });
+      form.setErrors({ ...outcome, msg: outcome.msg ?? translate('errorToast') });
     }
   }
 

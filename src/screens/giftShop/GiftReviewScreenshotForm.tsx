@@ -7,6 +7,7 @@ import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { isResponseError } from '@/core/api/apiErrors';
 import { choosePhoto } from '@/core/files/photoPicker';
 import { useBusy } from '@/core/loading/useBusy';
+import { whileSignedIn } from '@/core/session/signOut';
 import { IconView } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -46,7 +47,10 @@ export function GiftReviewScreenshotForm({
     upload.run(async () => {
       if (!file) return;
       setError(undefined);
-      const answer = await giftsApi.uploadReviewScreenshot({ ...file, type: 'image/jpeg' });
+      const answer = await whileSignedIn(
+        giftsApi.uploadReviewScreenshot({ ...file, type: 'image/jpeg' }),
+      );
+      if (!answer) return;
       if (isResponseError(answer)) setError('reviewUploadError');
       else onSubmit(answer.data.fileName);
     });

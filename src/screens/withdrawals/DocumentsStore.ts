@@ -45,7 +45,7 @@ export class DocumentsStore {
     const { documents, fileNames } = this;
     this.isSending = true;
     for (const document of documents) {
-      if (!fileNames.has(document)) await this.send(document);
+      if (!fileNames.has(document) && !(await this.send(document))) break;
     }
     runInAction(() => {
       this.isSending = false;
@@ -54,6 +54,7 @@ export class DocumentsStore {
     return names.length === documents.length ? names : undefined;
   }
 
+  /** False after a sign-out: what is left would go to the next customer. */
   private async send(document: PickedDocument) {
     const { id, name, type, mimeType } = document;
     const usualType = type === 'document' ? 'application/pdf' : 'image/jpeg';
@@ -61,5 +62,6 @@ export class DocumentsStore {
       api.uploadCardPhoto({ uri: id, name, type: mimeType ?? usualType }),
     );
     if (answer && !isResponseError(answer)) this.fileNames.set(document, answer.data.fileName);
+    return answer !== undefined;
   }
 }

@@ -42,16 +42,27 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-const join = (store: ContestDetailsStore) =>
-  store.registerInContest(() =>
+declare module '@/core/navigation/emitter' {
+  interface AppEvents {
+    contestJoined: [contestName: string];
+  }
+}
+
+async function join(store: ContestDetailsStore) {
+  const tellList = () => emitter.emit('contestJoined', store.contestName);
+  await store.registerInContest(() => {
+    tellList();
     emitter.emit('showBottomSheetAlertData', {
       icon: 'success_brand',
       scale: 3,
       title: translate('contestRegistrationSuccessTitle'),
       message: translate('contestRegistrationSuccessMessage'),
       buttons: [{ title: translate('contestRegistrationSuccessButton') }],
-    }),
-  );
+    });
+  });
+  // A refusal may tell that it was joined in another tab.
+  if (store.participant?.status === 'PAPS_ACTIVE') tellList();
+}
 
 /** Every block decides by itself whether it shows. */
 const ContestPage = observer(function ContestPage({ store }: { store: ContestDetailsStore }) {

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { TabsView } from '@/components/tabs/TabsView';
+import { emitter } from '@/core/navigation/emitter';
 import { appTheme, ms } from '@/theme';
 import { AllContestsStore } from './AllContestsStore';
 import { ContestsFinishedList, ContestsOngoingList } from './ContestsList';
@@ -19,6 +20,7 @@ export const AllContestsScreen = observer(function AllContestsScreen() {
   useEffect(() => {
     store.fetchActiveContests();
     store.fetchFinishedContests();
+    return emitter.on('contestJoined', store.markJoined);
   }, [store]);
   return (
     <View style={appTheme.mainMasterLayout}>

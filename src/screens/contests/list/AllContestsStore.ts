@@ -30,6 +30,16 @@ export class AllContestsStore {
     this.activeTab = index;
   }
 
+  /** The list is not asked for again when the customer comes back from a contest. */
+  markJoined(contestName: string) {
+    const items = this.activeContests.map((contest) =>
+      contest.contestName === contestName
+        ? { ...contest, participantStatus: 'PAPS_ACTIVE' as const }
+        : contest,
+    );
+    if (this.active.data) this.active.set({ items });
+  }
+
   fetchActiveContests() {
     return this.active.load();
   }

@@ -33,6 +33,17 @@ test('the home card leads to the contests, and each card to its contest', async 
   await expect.poll(routeName).toBe('ContestDetailsScreen');
 });
 
+test('a contest that was joined is not offered again on the way back', async () => {
+  await openContests();
+  await button('Join: Spring Cup').click();
+  await expect.poll(routeName).toBe('ContestDetailsScreen');
+  await expect.element(text('Prizes for the best')).toBeInTheDocument();
+  await button('Join: Spring Cup').last().click();
+  await button("Let's go").click();
+  rootNavigation.goBack();
+  await expect.element(button('See details: Spring Cup')).toBeVisible();
+});
+
 test('finished contests are searched, narrowed down and sorted', async () => {
   await openContests();
   await page.getByText('Finished', { exact: true }).click();

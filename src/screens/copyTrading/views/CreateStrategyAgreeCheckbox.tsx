@@ -22,12 +22,7 @@ export const CreateStrategyAgreeCheckbox = observer(function CreateStrategyAgree
   const toggle = () => store.setAgree(!store.isAgree);
   return (
     // The words can be pressed like the box, which stands beside them for the links in them.
-    <AppTouchable
-      accessible={false}
-      accessibilityRole={undefined}
-      onPress={toggle}
-      style={styles.row}
-    >
+    <AppTouchable hasOwnButton onPress={toggle} style={styles.row}>
       <AppTouchable
         accessibilityLabel={text.replace(linkMarks, '$1')}
         accessibilityRole="checkbox"

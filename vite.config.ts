@@ -67,6 +67,7 @@ export default defineConfig(({ mode }) => {
         'react/jsx-dev-runtime',
         '@amplitude/analytics-react-native',
         'expo-auth-session',
+        'react-native-view-shot',
       ],
     },
     build: {
@@ -114,7 +115,8 @@ export default defineConfig(({ mode }) => {
             testTimeout: 6 * patienceMs,
             expect: { poll: { timeout: patienceMs } },
             hookTimeout: 120_000,
-            fileParallelism: false,
+            // Each drives a browser of its own, against a backend world of its own.
+            maxWorkers: 3,
           },
         },
       ],

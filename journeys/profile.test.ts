@@ -64,3 +64,25 @@ test('a customer secures the account, reads the app in Arabic and back, and leav
   await press('Profile');
   expect(await twoFactor.isChecked()).toBe(false);
 });
+
+test('a picture is cut out and stands in the profile, also after a new start', async () => {
+  const app = await openApp();
+  const { page, press } = app;
+  await signIn(app, { pin });
+  await press('Profile');
+  const picture = page
+    .getByRole('button', { name: 'Choose avatar' })
+    .locator('img[src*="/pictures/"]');
+  expect(await picture.count()).toBe(0);
+  const chooser = page.waitForEvent('filechooser');
+  await press('Choose avatar');
+  await press('Photo gallery');
+  const buffer = await page.screenshot();
+  await (await chooser).setFiles({ name: 'me.png', mimeType: 'image/png', buffer });
+  await press('Choose');
+  await picture.waitFor();
+  await page.reload();
+  for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
+  await press('Profile');
+  await picture.waitFor();
+});

@@ -35,6 +35,26 @@ test('a second tab signs another customer in: the first shows and stores nothing
   }
 });
 
+test('Crowns are spent once, and the tab that comes too late shows what is left', async () => {
+  const first = await openApp();
+  await signIn(first, { pin: '2580' });
+  const second = await first.openTab();
+  await enterPin(second.page, '2580');
+  for (const { page, press } of [first, second]) {
+    await press('Smart watch');
+    await press('Crowns for cash');
+    await press('Details');
+    await page.getByRole('textbox').first().fill('24');
+  }
+  for (const { page, press } of [first, second]) {
+    await page.getByRole('button', { name: 'Order now', exact: true }).last().click();
+    await press('Yes');
+    await page.getByText('0.50', { exact: true }).last().waitFor();
+  }
+  await second.page.getByText('You don’t have that many Crowns.').waitFor();
+  expect(await second.page.getByRole('textbox').first().inputValue()).toBe('24');
+});
+
 test('a link of the sign-up opens in a tab of its own, and one PIN serves both', async () => {
   const first = await openApp();
   await first.press('Skip');

@@ -71,7 +71,7 @@ test('by a form, with a second factor and a code, and a reload makes no second o
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('textbox').fill('123456');
   await sheet.getByRole('button', { name: 'Confirm' }).click();
-  await sheet.waitFor({ state: 'detached' });
+  await sheet.waitFor({ state: 'hidden' });
   await giveCode();
   await page.getByText('Payment is in process').waitFor();
   const path = '/payments/v3/create-withdrawal';

@@ -16,13 +16,15 @@ const documents: Record<string, string> = {
   'courses/forex-for-beginners': 'Forex for Beginners',
   'vl-demo-contests': 'Demo Contest Terms',
   'newyear_2026-terms': 'New Year Contest Terms',
+  'goldenmay-2025-terms': 'New Year Contest Terms',
+  'goldenmay-2026-terms': 'Zoroda Zov Terms',
   'ramadan2026-terms': 'Ramadan Campaign Terms',
   'trading-instruments': 'Trading Instruments',
   'social-trading/how-to-work-with-velmora-vuzeduvoz': 'How Social Trading Works',
 };
 
 /** Pages of the broker's public site and of its web cabinet. */
-export const cabinet = new Hono();
+export const cabinet = new Hono({ strict: false });
 
 for (const [path, title] of Object.entries(documents)) {
   cabinet.get(`/${path}/`, (context) =>

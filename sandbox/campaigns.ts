@@ -4,7 +4,8 @@ export interface Campaigns {
   registrationBonus: 'off' | 'active';
   partnerContest: 'off' | 'active';
   anniversaryContest: 'off' | 'active';
-  yearResults: 'off' | 'active';
+  /** Running, it is told by the card that everybody gets. */
+  yearResults: 'off' | 'active' | 'platinum' | 'silver' | 'newcomer' | 'over';
   newYear: 'off' | 'active' | 'ended' | 'results';
   anniversary: 'off' | 'active' | 'ended' | 'results';
   ramadan: 'off' | 'active' | 'ended';
@@ -15,7 +16,7 @@ export const campaignPhases: { [Name in keyof Campaigns]: Campaigns[Name][] } = 
   registrationBonus: ['off', 'active'],
   partnerContest: ['off', 'active'],
   anniversaryContest: ['off', 'active'],
-  yearResults: ['off', 'active'],
+  yearResults: ['off', 'active', 'platinum', 'silver', 'newcomer', 'over'],
   newYear: ['off', 'active', 'ended', 'results'],
   anniversary: ['off', 'active', 'ended', 'results'],
   ramadan: ['off', 'active', 'ended'],

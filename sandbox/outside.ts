@@ -118,6 +118,30 @@ outside.get('/ramadan-videos/:name', (context) =>
   ),
 );
 
+outside.get('/raffle-video', (context) =>
+  context.html(
+    page(
+      'Raffle',
+      html`<h1>The raffle</h1><p>The winners are drawn here before everybody’s eyes.</p>`,
+      {
+        kind: 'narrow',
+      },
+    ),
+  ),
+);
+
+outside.get('/zeph-store', (context) =>
+  context.html(
+    page(
+      'ZEPH',
+      html`<h1>ZEPH</h1><p>The store’s page of the app that sells property tokens.</p>`,
+      {
+        kind: 'narrow',
+      },
+    ),
+  ),
+);
+
 outside.get('/copy-trading-video', (context) =>
   context.html(
     page('How it works', html`<h1>How it works</h1><p>A video about copy trading.</p>`, {

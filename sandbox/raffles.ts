@@ -153,10 +153,23 @@ const newMember = (): RaffleMember => ({
   proofs: new Map(),
 });
 
+/** The next such day, at one o'clock of the trading servers. */
+function raffleOn(month: number, day: number, now: number) {
+  const year = new Date(now).getUTCFullYear();
+  const moments = [year, year + 1].map((each) => Date.UTC(each, month - 1, day, 10));
+  return moments.find((moment) => moment > now) ?? now;
+}
+
+const campaign = (raffleAt: number) => ({
+  raffleAt,
+  stage: 'Running' as RaffleStage,
+  members: new Map<Customer, RaffleMember>(),
+});
+
+// The days that the campaigns' texts name.
 const rafflesOf = worldState((world: World) => ({
-  raffleAt: world.now() + 6 * 86_400_000,
-  newYear: { stage: 'Running' as RaffleStage, members: new Map<Customer, RaffleMember>() },
-  anniversary: { stage: 'Running' as RaffleStage, members: new Map<Customer, RaffleMember>() },
+  newYear: campaign(raffleOn(1, 22, world.now())),
+  anniversary: campaign(raffleOn(6, 4, world.now())),
 }));
 
 export function raffleMember(world: World, name: RaffleName, customer: Customer) {
@@ -287,7 +300,7 @@ export function raffleInfo(
     promo: {
       status,
       raffleLink: hasVideo ? `${origin}/api/sandbox/outside/raffle-video` : '',
-      resultsTs: String(Math.round(rafflesOf(world).raffleAt / 1000)),
+      resultsTs: String(Math.round(rafflesOf(world)[name].raffleAt / 1000)),
       prizes: { prizePool: plan.prizePool, winnersCount: sum(Object.values(plan.prizes)), prizes },
     },
     participant: {

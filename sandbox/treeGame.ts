@@ -9,6 +9,7 @@ import type {
 } from '../src/screens/campaigns/records.ts';
 import { chance } from './chance.ts';
 import { rivals } from './contestSeeds.ts';
+import { countriesIn } from './countries.ts';
 import type { Customer } from './customers.ts';
 import { raffleGains, raffleMember } from './raffles.ts';
 import { type World, worldState } from './world.ts';
@@ -149,8 +150,7 @@ function rivalTree(index: number): TopTree {
   const count = 14 - index;
   const toys = Array.from({ length: count }, (_, place): TreeToy => {
     const y = 0.24 + (0.52 * (place + 0.5)) / count;
-    const side = place % 2 ? 1 : -1;
-    const x = 0.5 + side * luck.between(0.02, 0.12 + (y - 0.24) * 0.36);
+    const x = 0.5 + (((place * 0.618) % 1) - 0.5) * (0.16 + (y - 0.24) * 0.75);
     const number = 1 + Math.floor(luck.between(0, goods.length));
     return {
       type: `PACTTT_TOY_${number}`,
@@ -166,24 +166,37 @@ function rivalTree(index: number): TopTree {
 /** The nine best of the others and the customer, by what their ornaments cost. */
 export function topTrees(world: World, customer: Customer): TopTree[] {
   const tree = treeOf(world, customer);
-  const own = tree?.toys.length
-    ? [{ ...tree, name: customer.user.firstName ?? '', country: customer.user.country ?? '' }]
-    : [];
+  const { firstName: name = '', country: code } = customer.user;
+  const country = countriesIn('en').find(({ A3 }) => A3 === code)?.name ?? '';
+  const own = tree?.toys.length ? [{ ...tree, name, country }] : [];
   return [...Array.from({ length: 9 }, (_, index) => rivalTree(index)), ...own].sort(
     (one, other) => worthOf(other) - worthOf(one),
   );
 }
 
+/** Of a young fir. */
+const branches = [
+  ['0.5', '0.37'],
+  ['0.42', '0.49'],
+  ['0.58', '0.51'],
+  ['0.35', '0.63'],
+  ['0.51', '0.64'],
+  ['0.67', '0.65'],
+  ['0.42', '0.77'],
+  ['0.6', '0.77'],
+] as const;
+
 /** A tree that is worth looking at, for a customer who has none. */
 export function plantTree(world: World, customer: Customer) {
   if (playersOf(world).has(customer)) return;
-  const { toys } = rivalTree(4);
-  const known = toys.map((toy, index) => ({ ...toy, type: `PACTTT_TOY_${index + 1}`, level: 1 }));
-  playersOf(world).set(customer, {
-    type: 'PACTT_PINE',
+  const owned = Array.from({ length: 11 }, (_, index) => ({
+    type: `PACTTT_TOY_${index + 1}`,
+    participantToyID: `planted-${index}`,
     level: 1,
-    owned: known.map(({ coordinates, ...toy }) => toy),
-    hung: known.slice(0, 7),
-    spent: 0,
+  }));
+  const hung = branches.flatMap(([x, y], index) => {
+    const toy = owned[index];
+    return toy ? [{ ...toy, coordinates: { x, y, modifiedTs: '0' } }] : [];
   });
+  playersOf(world).set(customer, { type: 'PACTT_PINE', level: 1, owned, hung, spent: 0 });
 }

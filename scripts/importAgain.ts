@@ -41,6 +41,9 @@ export async function __vitePreload(importNow, files = []) {
   await Promise.all(files.map(fetchOnce));
   return importNow();
 }
+
+/** What stands around an import whose own then() was moved inside: that gives a function. */
+export const __vitePreloadThunk = async (importNow, files) => (await __vitePreload(importNow, files))();
 `;
 
 /** Lets an `import()` that failed be tried again. */

@@ -35,6 +35,9 @@ const { press, at, out = resolve(root, `dist/look/${route}.png`), ...wish } = va
 
 const fetching = new Set();
 
+/** What moves without end would never give two equal pictures. */
+const still = { animations: 'disabled' };
+
 async function openPage(browser, address) {
   const page = await browser.newPage({
     viewport: { width: 390, height: 844 },
@@ -58,10 +61,10 @@ async function openPage(browser, address) {
 /** Writes the screen once nothing is being fetched and two pictures in a row are the same. */
 async function writePicture(page) {
   const end = Date.now() + 15_000;
-  let picture = await page.screenshot();
+  let picture = await page.screenshot(still);
   for (;;) {
     await page.waitForTimeout(150);
-    const next = await page.screenshot();
+    const next = await page.screenshot(still);
     const isSettled = fetching.size === 0 && next.equals(picture);
     picture = next;
     if (isSettled || Date.now() > end) break;

@@ -33,6 +33,7 @@ const given: Given = {
   CreateAccountScreen: () => ({ type: 'PAAT_REAL' }),
   CreateStrategyScreen: () => ({}),
   NewPasswordScreen: () => ({ store: new RecoveryPasswordStore() }),
+  NewYearOnboardingScreen: () => ({ selectedTree: 'PACTT_PINE' }),
   PasswordRecoveryCheckEmailScreen: () => ({
     email: 'demo@velmora.test',
     store: new RecoveryPasswordStore(),

@@ -75,6 +75,12 @@ export function accountInfo(
 export const findAccount = (customer: Customer, accountID: BackendId | undefined) =>
   customer.accounts.find((account) => String(account.accountID) === String(accountID));
 
+/** An archived account can only be looked at and restored. */
+function findActive(customer: Customer, accountID: BackendId) {
+  const account = findAccount(customer, accountID);
+  return account && isActive(account) ? account : undefined;
+}
+
 const unknownAccount = () => refuse(404, 'This account does not exist.');
 
 accounts.get('/accounts', (context) => {
@@ -114,7 +120,7 @@ accounts.get('/account/available-leverages', (context) => {
 accounts.patch('/account/leverage', async (context) => {
   const { customer, world } = context.var;
   const { accountID, leverage } = await context.req.json<LeverageChange>();
-  const account = findAccount(customer, accountID);
+  const account = findActive(customer, accountID);
   if (!account) return unknownAccount();
   const wanted = leveragesOf(account).find((item) => item.leverage === leverage);
   if (!wanted || wanted.isUnavailable) return refuse(400, 'This leverage is not available.');
@@ -133,7 +139,7 @@ accounts.put('/account/password', async (context) => {
     accountID: BackendId;
     password?: string;
   }>();
-  const account = findAccount(customer, accountID);
+  const account = findActive(customer, accountID);
   if (!account) return unknownAccount();
   if (!meetsRules(password, account.platform)) {
     return refuseField('password', 'The password does not meet the rules');
@@ -156,7 +162,7 @@ accounts.post('/account/password/generate', (context) =>
 accounts.patch('/account/swap-free', async (context) => {
   const { customer, world } = context.var;
   const { accountID, isSwapFree } = await context.req.json<SwapFreeChange>();
-  const account = findAccount(customer, accountID);
+  const account = findActive(customer, accountID);
   if (!account) return unknownAccount();
   if (isSwapFree && account.type === 'PAAT_DEMO') {
     return refuse(400, 'Swap free is not available on demo accounts.');
@@ -168,8 +174,8 @@ accounts.patch('/account/swap-free', async (context) => {
 accounts.patch('/account/archive', async (context) => {
   const { customer, world } = context.var;
   const { accountID } = await context.req.json<{ accountID: BackendId }>();
-  const account = findAccount(customer, accountID);
-  if (!account || !isActive(account)) return unknownAccount();
+  const account = findActive(customer, accountID);
+  if (!account) return unknownAccount();
   if (archivedToday(customer, world.now()) >= archivesPerDay) {
     return refuse(400, 'The daily limit is reached.', undefined, dailyLimitReached);
   }

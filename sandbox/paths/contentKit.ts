@@ -29,7 +29,7 @@ function* running(
     yield { name: 'dashboard.anniversary-contest', params: {} };
     yield { name: 'finance.deposit.anniversary-contest.join', params: {}, canBeClosed: true };
   }
-  if (campaigns.yearResults === 'active') yield { name: 'dashboard.promoYour2025', params: {} };
+  if (campaigns.yearResults !== 'off') yield { name: 'dashboard.promoYour2025', params: {} };
   for (const name of ['newYear', 'anniversary'] as const) {
     const phase = campaigns[name];
     if (phase !== 'off') yield { name: `dashboard.${name}2026${phaseNames[phase]}`, params: {} };

@@ -26,6 +26,7 @@ import { twofa } from './twofa.ts';
 import { user } from './user.ts';
 import { pictures, userFiles } from './userFiles.ts';
 import { wallets } from './wallets.ts';
+import { yearResults } from './yearResults.ts';
 import { zendesk } from './zendesk.ts';
 
 /** The backend's paths after "/api", one file a family; add yours here. */
@@ -57,6 +58,7 @@ export const backend = new Hono<Env>()
   .route('/', anniversaryRaffle.paths)
   .route('/', anniversaryRaffle.files)
   .route('/', sharedTrees)
+  .route('/', yearResults)
   .route('/', contests)
   .route('/', contestPictures)
   .route('/', anniversaryContest)

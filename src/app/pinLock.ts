@@ -23,7 +23,7 @@ class PinLock {
   isPresented = false;
   /** In the background nothing of the app shows, so that nothing can be read on the way back. */
   isCovered = false;
-  readonly entry = new PinEntry(true);
+  readonly entry = new PinEntry();
   private leftAt?: number = undefined;
   /** The lock came up as the signed-in screens opened, before they could ask for it themselves. */
   private isAhead = false;

@@ -84,6 +84,28 @@ describe('start', () => {
   });
 });
 
+/** The letters of a right-to-left line as they stand from left to right. */
+function asSeen(text: string) {
+  const line = document.createElement('p');
+  line.dir = 'rtl';
+  line.style.whiteSpace = 'nowrap';
+  const letters = document.createTextNode(text);
+  line.append(letters);
+  document.body.append(line);
+  const range = document.createRange();
+  const places = Array.from(text, (letter, index) => {
+    range.setStart(letters, index);
+    range.setEnd(letters, index + 1);
+    return { letter, left: range.getBoundingClientRect().left };
+  });
+  line.remove();
+  places.sort((one, other) => one.left - other.left);
+  return places
+    .map(({ letter }) => letter)
+    .join('')
+    .replace(/[\u200e\u2066\u2069]/g, '');
+}
+
 describe('lookup', () => {
   const startIn = async (language: string) => {
     defaultStore.set('language', language);
@@ -103,6 +125,17 @@ describe('lookup', () => {
     await startIn('ar');
     expect(translate('helloUser', { name: 'Ann' })).toBe('مرحبًا، \u2066Ann\u2069');
     expect(translate('helloUser', { name: 'محمد' })).toBe('مرحبًا، محمد');
+  });
+
+  test.each([
+    ['getBonus111Button', '$111'],
+    ['bonusDepositUpTo75', '75%'],
+    ['bonus111Title', 'Bonus $111'],
+    ['bonus150_boosters_description', '$50'],
+    ['getBonusWithPercent', '50%'],
+  ] as const)('%s shows "%s" inside Arabic', async (key, amount) => {
+    await startIn('ar');
+    expect(asSeen(translate(key, { amount: '50', percent: 50 }))).toContain(amount);
   });
 
   test('a corrected text takes the place of its own only', async () => {

@@ -5,7 +5,7 @@ import { defaultStore } from '@/platform/keyValueStore';
 import { log } from '@/platform/log';
 import { layout, restartApp } from '@/platform/restart';
 import { isProduction, settings } from '@/settings';
-import { isolateInterpolation, isRtlLanguage } from './direction';
+import { isolateInterpolation, isRtlLanguage, keepSigns } from './direction';
 import { finNativeLanguageByCode } from './nativeLanguages';
 import {
   english,
@@ -122,7 +122,8 @@ const site = 'https://velmora.test';
 function textOf(key: string, values?: TranslationValues, missing?: string) {
   const text = runtime?.t(key, { replace: values, defaultValue: missing, nest: false });
   const known = text || (hasTranslation(key) && english[key]) || key;
-  return known.replaceAll(site, settings.endpoints.prod.webView);
+  const filled = known.replaceAll(site, settings.endpoints.prod.webView);
+  return isRtlLanguage(runtime?.language) ? keepSigns(filled) : filled;
 }
 
 export const translate: Lookup = (key, values) => textOf(key, values);

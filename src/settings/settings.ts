@@ -79,6 +79,8 @@ export const settings = {
   ramadanPlaylist: `${outside}/ramadan-playlist`,
   /** What was done for each organization that this year's campaign has helped. */
   ramadanVideos: ['nour-fe', 'ya-ya', 'kanker'].map((name) => `${outside}/ramadan-videos/${name}`),
+  /** The ZEPH app in the web's app store. */
+  zephStorePage: `${outside}/zeph-store`,
   /** Video that explains copy trading. */
   copyTradingVideo: `${outside}/copy-trading-video`,
 

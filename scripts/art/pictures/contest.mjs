@@ -2,7 +2,7 @@ import { metal } from '../lib/palette.mjs';
 import { picture } from '../lib/picture.mjs';
 import { backdrop, confetti, ground, halo, rays, spark, stage } from '../lib/scenery.mjs';
 import { box, solid } from '../lib/solid.mjs';
-import { at, emoji, linear, text } from '../lib/svg.mjs';
+import { at, emoji, linear } from '../lib/svg.mjs';
 import { tradingScreen } from '../objects/charts.mjs';
 import { desktop, laptop, phone, phonePair } from '../objects/devices.mjs';
 import {
@@ -44,16 +44,14 @@ const prizeCard = (colours, prize) =>
   ]);
 
 const podium = (size) => {
-  const step = (x, height, place, tone) => [
+  const step = (x, height, tone) =>
     solid(box(x, -height, size * 0.32, height + 20, size * 0.03), linear(tone, 80), {
       depth: size * 0.02,
-    }),
-    at(x + size * 0.16, -height * 0.5, text(place, size * 0.15, { fill: '#FFFFFF', weight: 800 })),
-  ];
+    });
   return [
-    step(-size * 0.48, size * 0.27, '2', metal.silver),
-    step(size * 0.16, size * 0.2, '3', metal.bronze),
-    step(-size * 0.16, size * 0.4, '1', metal.gold),
+    step(-size * 0.48, size * 0.27, metal.silver),
+    step(size * 0.16, size * 0.2, metal.bronze),
+    step(-size * 0.16, size * 0.4, metal.gold),
   ];
 };
 
@@ -104,12 +102,13 @@ export const contest = {
     confetti(w, h, { seed: 9, count: 26, size: 8, keep: (x) => x < 190 }),
   ]),
 
+  // Arabic turns these over: figures would read backwards.
   illustration_contest_widget_1: picture(686, 292, (w, h) => [
     backdrop(w, h, ['#FFF6DC', '#FFDF8A'], 15),
     rays(560, 170, 420, { opacity: 0.8, count: 18 }),
     ground(560, 270, 240),
     at(588, 150, phonePair(220, { body: metal.gold })),
-    at(476, 226, noteFan(110, { value: '50', count: 3 })),
+    at(476, 226, noteFan(110)),
     at(655, 246, coin(64)),
     at(486, 92, coin(46)),
   ]),

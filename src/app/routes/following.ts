@@ -28,4 +28,5 @@ export const following: Partial<Record<RouteName, RouteName[]>> = {
   ],
   CreateAccountScreen: ['AccountDetailsScreen'],
   CreateWalletScreen: ['WalletDetailScreen'],
+  NewYearOnboardingScreen: ['NewYearGameMainScreen'],
 };

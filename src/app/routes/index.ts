@@ -1,5 +1,4 @@
 import type { RouteEntry } from '@/core/navigation/navigation';
-import { later } from './later';
 import { route } from './route';
 
 export const initialStack: RouteEntry[] = [
@@ -176,8 +175,21 @@ export const authorizedStack: RouteEntry[] = [
     'ContestLeaderboardScreen',
     () => import('@/screens/contests/anniversary/ContestLeaderboardScreen'),
   ),
-  ...later('campaigns'),
-  ...later('treeGame'),
+  route('BirthdayContestScreen', () => import('@/screens/campaigns/BirthdayContestScreen')),
+  route('BirthTasksScreen', () => import('@/screens/campaigns/BirthTasksScreen')),
+  route('GoldenMayScreen', () => import('@/screens/campaigns/GoldenMayScreen')),
+  route('GoldenMayTasksScreen', () => import('@/screens/campaigns/GoldenMayTasksScreen')),
+  route('NewYearScreen', () => import('@/screens/campaigns/yearResults/NewYearScreen')),
+  // The tree game
+  route('NewYearGameScreen', () => import('@/screens/campaigns/tree/NewYearGameScreen')),
+  route(
+    'NewYearOnboardingScreen',
+    () => import('@/screens/campaigns/tree/NewYearOnboardingScreen'),
+  ),
+  route('NewYearGameMainScreen', () => import('@/screens/campaigns/tree/NewYearGameMainScreen')),
+  route('NewYearStoreScreen', () => import('@/screens/campaigns/tree/NewYearStoreScreen')),
+  route('NewYearTopTreesScreen', () => import('@/screens/campaigns/tree/NewYearTopTreesScreen')),
+  route('NewYearHowToScreen', () => import('@/screens/campaigns/tree/NewYearHowToScreen')),
   // Ramadan
   route('RamadanJoinScreen', () => import('@/screens/ramadan/RamadanJoinScreen')),
   route('RamadanHallOfFrameScreen', () => import('@/screens/ramadan/RamadanHallOfFrameScreen')),
@@ -201,13 +213,13 @@ export const authorizedStack: RouteEntry[] = [
   ),
 ];
 
+const loadPayments = async () =>
+  (await import('@/screens/payments/PaymentsTabScreen')).PaymentsTabScreen;
+
 /** The tabs after the home tab. "PaymentsTab2" never shows: its press opens the assistant. */
 export const tabStack: RouteEntry[] = [
-  route('PaymentsTab', async () => {
-    const { PaymentsTabScreen } = await import('@/screens/payments/PaymentsTabScreen');
-    return { PaymentsTab: PaymentsTabScreen };
-  }),
-  ...later('assistantTab'),
+  route('PaymentsTab', async () => ({ PaymentsTab: await loadPayments() })),
+  route('PaymentsTab2', async () => ({ PaymentsTab2: await loadPayments() })),
   route('TradeTab', async () => {
     const { TraderTabStack } = await import('../TraderTabStack');
     return { TradeTab: TraderTabStack };

@@ -20,15 +20,15 @@ export interface PickedDocument {
   isRemote: boolean;
 }
 
-async function takePhoto(): Promise<PickedDocument | undefined> {
-  const file = await launchCamera();
+async function takePhoto(isCompressed?: boolean): Promise<PickedDocument | undefined> {
+  const file = await launchCamera(isCompressed);
   if (!file) return undefined;
   const { uri, filename = '', mimeType } = file;
   return { id: uri, name: filename, type: 'photo', mimeType, isRemote: false };
 }
 
-async function pickPhoto(): Promise<PickedDocument | undefined> {
-  const photo = await choosePhoto(false);
+async function pickPhoto(isCompressed?: boolean): Promise<PickedDocument | undefined> {
+  const photo = await choosePhoto(false, isCompressed);
   if (photo?.type !== 'success') return undefined;
   const { path, filename, mimeType } = photo;
   return { id: path, name: filename, type: 'photo', mimeType, isRemote: false };
@@ -43,11 +43,20 @@ async function pickPdf(): Promise<PickedDocument | undefined> {
 
 interface ChooseUploadTypeSheetProps {
   ref: RefObject<AppSheetHandle | null>;
+  /** Under this name the sheet can be presented from anywhere. */
+  name?: string;
+  /** Takes no PDF, and makes the picture small. */
+  isForScreenshot?: boolean;
   onPick: (document: PickedDocument) => void;
 }
 
 /** Asks where a document comes from, and fetches it. */
-export function ChooseUploadTypeSheet({ ref, onPick }: ChooseUploadTypeSheetProps) {
+export function ChooseUploadTypeSheet({
+  ref,
+  name,
+  isForScreenshot,
+  onPick,
+}: ChooseUploadTypeSheetProps) {
   const translate = useAppTranslation();
 
   const addWith = (pick: () => Promise<PickedDocument | undefined>) => async () => {
@@ -61,25 +70,28 @@ export function ChooseUploadTypeSheet({ ref, onPick }: ChooseUploadTypeSheetProp
   return (
     <AppAutoHeightBottomSheet
       maxHeight={sizes.bottomSheetMaxHeight}
+      name={name}
       ref={ref}
       title={translate('profileSelectDocument')}
     >
       <View style={styles.sheet}>
         <SheetButton
           icon="ic_camera"
-          onPress={addWith(takePhoto)}
+          onPress={addWith(() => takePhoto(isForScreenshot))}
           title="profileSelectDocumentCamera"
         />
         <SheetButton
           icon="ic_photo"
-          onPress={addWith(pickPhoto)}
+          onPress={addWith(() => pickPhoto(isForScreenshot))}
           title="profileSelectDocumentGallery"
         />
-        <SheetButton
-          icon="ic_document_text"
-          onPress={addWith(pickPdf)}
-          title="profileSelectDocumentButton"
-        />
+        {!isForScreenshot && (
+          <SheetButton
+            icon="ic_document_text"
+            onPress={addWith(pickPdf)}
+            title="profileSelectDocumentButton"
+          />
+        )}
         <PrimaryButton onPress={() => ref.current?.dismiss()} title={translate('profileCancel')} />
       </View>
     </AppAutoHeightBottomSheet>

@@ -25,7 +25,7 @@ async function open(props: {
 
 it('takes the confirmed day', async () => {
   await open({ date: new Date(2024, 2, 5, 14, 30) });
-  await expect.element(button('From, 05.03.2024')).toBeInTheDocument();
+  await expect.element(button('From 05.03.2024')).toBeInTheDocument();
   await page.getByText('17', { exact: true }).click();
   await button('Confirm').click();
   expect(onSelect).toHaveBeenCalledExactlyOnceWith(new Date(2024, 2, 17, 14, 30));
@@ -33,7 +33,7 @@ it('takes the confirmed day', async () => {
 
 it('keeps the old day after "Cancel"', async () => {
   await open({ date: new Date(2024, 2, 5), displayFormat: 'yyyy.MM.dd' });
-  await expect.element(button('From, 2024.03.05')).toBeInTheDocument();
+  await expect.element(button('From 2024.03.05')).toBeInTheDocument();
   await page.getByText('17', { exact: true }).click();
   await button('Cancel').click();
   await vi.waitFor(() => expect(button('Cancel').query()).toBeNull());

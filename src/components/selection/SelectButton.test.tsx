@@ -9,7 +9,7 @@ it('names the field, its value and what is wrong', async () => {
   render(
     <SelectButton errorText="Too high" onPress={vi.fn()} placeholder="Leverage" value="1:500" />,
   );
-  await expect.element(field).toHaveAccessibleName('Leverage, 1:500, Too high');
+  await expect.element(field).toHaveAccessibleName('Leverage 1:500 Too high');
   await expect.element(page.getByText('Leverage')).toBeVisible();
 });
 
@@ -22,7 +22,7 @@ it('counts several values', async () => {
       valuesTitle="Accounts"
     />,
   );
-  await expect.element(field).toHaveAccessibleName('Filter, Accounts 3');
+  await expect.element(field).toHaveAccessibleName('Filter Accounts 3');
   await expect.element(page.getByText('3', { exact: true })).toBeVisible();
 });
 

@@ -39,11 +39,9 @@ export function SelectButton({
     return value ? 'textPrimary' : 'textTertiary';
   };
   const count = values?.length ? String(values.length) : undefined;
-  const name = [placeholder, value, count && `${valuesTitle ?? ''} ${count}`, errorText, hintText];
 
   return (
     <AppTouchable
-      accessibilityLabel={name.filter(Boolean).join(', ')}
       accessibilityRole="button"
       aria-disabled={disabled}
       onPress={disabled ? undefined : onPress}

@@ -53,7 +53,7 @@ it('chooses one of several in a sheet, by keyboard too', async () => {
   expect(page.getByRole('option', { selected: true }).elements()).toHaveLength(0);
   (page.getByRole('option', { name: 'Cancel' }).element() as HTMLElement).focus();
   await userEvent.keyboard(' ');
-  await expect.element(field).toHaveAccessibleName('Choose currency, Cancel');
+  await expect.element(field).toHaveAccessibleName('Choose currency Cancel');
   await vi.waitFor(() => expect(page.getByRole('option').query()).toBeNull());
   await field.click();
   await expect.element(page.getByRole('option', { selected: true })).toHaveTextContent('Cancel');

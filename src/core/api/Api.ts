@@ -93,7 +93,8 @@ export class Api {
         { newPassword, action },
         token
           ? { headers: { Authorization: `Bearer ${token}` }, __sessionRecoveryReplay: true }
-          : undefined,
+          : // The leave to choose a first password is used up.
+            { mayRepeat: action === 'PROFILE' },
       ),
     );
 

@@ -74,6 +74,15 @@ it('hands a failure of the backend on when the internet works', async () => {
   expect(openAlerts.list).toHaveLength(0);
 });
 
+it('sends what may repeat once more when its answer was lost', async () => {
+  const path = '/user/v1/country';
+  await sandbox.script({ path, drop: 'after', times: 1 });
+  expect(isResponseError(await api.updateCountry('GHA'))).toBe(false);
+  await sandbox.script({ path, drop: 'after' });
+  expect(await api.updateCountry('IDN')).toMatchObject(lost);
+  expect(await sandbox.requests(path)).toHaveLength(4);
+});
+
 describe('on a phone without network', () => {
   const setNetwork = (isConnected: boolean) => {
     connection.isNetworkAvailable = isConnected;

@@ -32,20 +32,22 @@ async function resend(config: AxiosRequestConfig): Call<never> {
 
 /**
  * Every backend call ends here, as an answer or an `HttpError`. Without internet a read is sent again
- * when the customer wants; whatever else got no answer comes back as the `HttpError`, since it may
- * have been done.
+ * when the customer wants. What else may repeat is sent once more by itself, since it may have been
+ * done without an answer; what may not comes back as the `HttpError`.
  */
 export async function request<Answer>(call: Call<Answer>): Promise<ApiResult<Answer>> {
   let running = outcomeOf(call);
-  for (;;) {
+  for (let isFirst = true; ; isFirst = false) {
     const hadToWait = await waitInternet();
     const outcome = await running;
     if (!isResponseError(outcome)) return outcome;
     const { config, response, message } = outcome;
     log('---[Api.request.respo]', response?.status, message);
     if (!config || !mayArriveTwice(config)) return outcome;
+    const isLost = !response && isFirst && config.mayRepeat;
     // Whoever has just pressed "Try again" is not asked a second time.
-    const isWanted = (hadToWait && !response?.status) || (await shouldReplayWhenOffline(outcome));
+    const isWanted =
+      (hadToWait && !response?.status) || (await shouldReplayWhenOffline(outcome)) || isLost;
     if (!isWanted || !isOfPresentSignIn(outcome)) return outcome;
     running = outcomeOf(resend(config));
   }

@@ -49,7 +49,8 @@ it('signs out once when every way back is refused', async () => {
   expect(askGoogle).not.toHaveBeenCalled();
   expect(appState.isLoggedIn).toBe(false);
   expect(localAuthStore.loginState).toBe('unauthorized');
-  expect([shouldSkipShowErrorAlert(), shouldSkipShowErrorAlert()]).toEqual([true, false]);
+  // Nothing of it shows as an alert: the next one is of something else.
+  expect(shouldSkipShowErrorAlert()).toBe(false);
 });
 
 it.each([

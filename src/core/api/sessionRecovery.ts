@@ -56,7 +56,7 @@ export function registerSocialTokens(tokens: SocialTokens) {
 
 let isNextAlertSkipped = false;
 
-/** The alert after a maintenance switch or a forced sign-out would only repeat what shows. */
+/** The alert after a maintenance switch would only repeat what shows. */
 export function shouldSkipShowErrorAlert() {
   const isSkipped = isNextAlertSkipped;
   isNextAlertSkipped = false;
@@ -186,7 +186,6 @@ export const recoverSession = shareRunning(async () => {
 });
 
 async function endSession() {
-  isNextAlertSkipped = true;
   const session = presentSession();
   await delay(500);
   // Of several refused calls the first signs out, and never somebody who has signed in since.

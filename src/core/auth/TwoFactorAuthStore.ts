@@ -23,11 +23,13 @@ export class TwoFactorAuthStore {
   totpInfo?: TotpInfo = undefined;
   recoveryCodes: string[] = [];
   private resendUntil?: number = undefined;
+  /** The answer to the activation was lost, and with it the backup codes. */
+  private isPerhapsOn = false;
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, 'isPerhapsOn'>(
       this,
-      { error: observableRef, totpInfo: observableRef, resendAfter: false },
+      { error: observableRef, totpInfo: observableRef, resendAfter: false, isPerhapsOn: false },
       { autoBind: true },
     );
   }
@@ -56,22 +58,30 @@ export class TwoFactorAuthStore {
 
   /** Takes the code of the e-mail; then the key for the authenticator app is known. */
   confirmActivationRequest(code: string) {
-    return this.sendCode(
-      () => twofaApi.confirmActivationRequest({ code }),
-      ({ totpInfo }) => {
-        this.totpInfo = totpInfo;
-      },
-    );
+    return whileProcessing(this, async () => {
+      const answer = await twofaApi.confirmActivationRequest({ code });
+      if (isResponseError(answer)) return refuse(this, answer, 'code');
+      runInAction(() => {
+        this.totpInfo = answer.data.totpInfo;
+      });
+      return true;
+    });
   }
 
-  /** Takes a code of the authenticator app; from then on two-factor authentication is on. */
+  /**
+   * Takes a code of the authenticator app; from then on two-factor authentication is on. "2fa": it was
+   * on already, and the backend wants a second factor before it gives backup codes.
+   */
   activateTwofaRequest(code: string) {
-    return this.sendCode(
-      () => twofaApi.activateTwoFA({ code }),
-      ({ recoveryCodes }) => {
-        this.recoveryCodes = recoveryCodes;
-      },
-    );
+    return whileProcessing(this, async (): Promise<boolean | '2fa'> => {
+      const answer = await this.activate(code);
+      if (isStepUpDemand(answer)) return '2fa';
+      if (isResponseError(answer)) return refuse(this, answer, 'code');
+      runInAction(() => {
+        this.recoveryCodes = answer.data.recoveryCodes;
+      });
+      return true;
+    });
   }
 
   /** "2fa": the backend wants a second factor before it does this. */
@@ -85,6 +95,19 @@ export class TwoFactorAuthStore {
     });
   }
 
+  private async activate(code: string) {
+    if (!this.isPerhapsOn) {
+      const answer = await twofaApi.activateTwoFA({ code });
+      if (!isResponseError(answer) || answer.response) return answer;
+      this.isPerhapsOn = true;
+    }
+    // Only who has it on gets new backup codes.
+    const answer = await twofaApi.updateRecoveryCodesTwoFA();
+    if (isStepUpDemand(answer) || (isResponseError(answer) && !answer.response)) return answer;
+    this.isPerhapsOn = false;
+    return isResponseError(answer) ? twofaApi.activateTwoFA({ code }) : answer;
+  }
+
   private askForCode(call: () => Promise<ApiResult<ResendAnswer>>) {
     return whileProcessing(this, async () => {
       const answer = await call();
@@ -94,15 +117,6 @@ export class TwoFactorAuthStore {
         return false;
       }
       this.rememberResendDeadline(resolveResendSeconds(resendRecord(answer)));
-      return true;
-    });
-  }
-
-  private sendCode<Answer>(call: () => Promise<ApiResult<Answer>>, keep: (answer: Answer) => void) {
-    return whileProcessing(this, async () => {
-      const answer = await call();
-      if (isResponseError(answer)) return refuse(this, answer, 'code');
-      runInAction(() => keep(answer.data));
       return true;
     });
   }

@@ -1,3 +1,4 @@
+import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
 import { request } from '@/core/api/request';
 import type { ResendAnswer } from '@/core/api/types';
@@ -26,7 +27,7 @@ export const twofaApi = {
   activateTwoFA: (body: { code: string }) =>
     request(httpV1.post<RecoveryCodesAnswer>('/twofa/v1/activate', body)),
 
-  disableTwoFA: () => request(httpV1.post('/twofa/v1/disable')),
+  disableTwoFA: () => request(httpV1.post('/twofa/v1/disable', undefined, mayRepeat)),
 
   validateOTPTwoFA: (body: { code: string }) =>
     request(httpV1.post('/twofa/v1/validate-otp', body)),

@@ -13,7 +13,7 @@ interface Steps<Answer, Input extends unknown[]> {
   /** Loads what it changes. There is no answer when only the state can tell what has become of it. */
   refresh: (answer?: Answer) => Promise<unknown>;
   /** Whether the refreshed state shows that it was done. */
-  isDone: () => boolean;
+  isDone: (...input: NoInfer<Input>) => boolean;
   /** Shows a refusal. */
   refuse?: (refusal: HttpError) => false;
 }
@@ -55,10 +55,14 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
     }
     if (answer.response) {
       this.orderKey.forget();
-      return isStepUpDemand(answer) ? '2fa' : refuse(answer);
+      if (isStepUpDemand(answer)) return '2fa';
+      refuse(answer);
+      // Perhaps it was done elsewhere: what is shown must not ask for it again.
+      await refresh();
+      return false;
     }
     await refresh();
-    if (!isDone()) return refuse(answer);
+    if (!isDone(...input)) return refuse(answer);
     this.orderKey.forget();
     return true;
   }

@@ -26,6 +26,8 @@ export interface ChatAttachment {
 const perPage = 20;
 const pollEveryMs = 2000;
 const longestPoll = 60;
+/** Reads in a row that may fail while an answer is awaited. */
+const mostFailures = 3;
 
 const isWorkedOn = ({ status }: ChatMessage) => status === 'STATUS_IN_PROCESSING';
 const isForbidden = (failure: HttpError) => failure.response?.status === 403;
@@ -350,7 +352,7 @@ export class ChatsStore {
   }
 
   /** Asks for the newest messages of the chat again and again, as long as `take` wants more. */
-  private poll(take: (answer: MessagesAnswer) => boolean, attempt = 0) {
+  private poll(take: (answer: MessagesAnswer) => boolean, attempt = 0, failures = 0) {
     this.stopPolling();
     const chatID = this.currentChatID;
     const end = () => {
@@ -366,8 +368,10 @@ export class ChatsStore {
       // Stopped meanwhile, or replaced by another.
       if (this.pollTimer !== timer) return;
       runInAction(() => {
-        const isOfThisChat = this.currentChatID === chatID && !isResponseError(answer);
-        if (isOfThisChat && take(answer.data)) this.poll(take, attempt + 1);
+        if (this.currentChatID !== chatID) return end();
+        const failed = isResponseError(answer) ? failures + 1 : 0;
+        const goesOn = isResponseError(answer) ? failed < mostFailures : take(answer.data);
+        if (goesOn) this.poll(take, attempt + 1, failed);
         else end();
       });
     }, pollEveryMs);

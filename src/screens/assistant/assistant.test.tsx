@@ -91,6 +91,13 @@ test('a question that got lost keeps its photo, and goes out as the same one', a
   expect(keys[1]).toBe(keys[0]);
 });
 
+test('one look that fails does not lose the answer', async () => {
+  await openChat();
+  await sandbox.script({ path: '/chat/v1/messages', status: 500, times: 1 });
+  await button('What is leverage?').click();
+  await expect.element(page.getByRole('columnheader', { name: 'Your money' })).toBeVisible();
+});
+
 test('whoever is banned is shown the way to people, and types nothing twice', async () => {
   await openChat();
   await sandbox.script({ method: 'POST', path: '/chat/v1/chat', status: 403, times: 1 });

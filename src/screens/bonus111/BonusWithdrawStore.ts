@@ -17,8 +17,9 @@ export class BonusWithdrawStore {
   amount = '';
   error?: ApiFieldErrors = undefined;
   private wanted?: TransferModel;
-  /** What is left to be withdrawn, once a lost answer has made us ask. */
-  private left?: number = undefined;
+  /** What could be withdrawn when we last heard, and how much has gone from it since. */
+  private left: number;
+  private taken = 0;
   readonly destinations = new Load(bonusApi.fetchTransferDestinations);
   private readonly transfer = new Operation<unknown, [Bonus111TransferRequest]>({
     send: (headers, order) => bonusApi.makeTransfer(order, headers),
@@ -28,7 +29,8 @@ export class BonusWithdrawStore {
         accountsWalletsStore.fetchWallets(),
         answer === undefined && this.fetchWhatIsLeft(),
       ]),
-    isDone: () => this.left !== undefined && this.left < this.maxAmount,
+    // Another tab or phone may have taken something else.
+    isDone: ({ amount }) => this.taken > 0 && this.taken > Number(amount) - 0.005,
     refuse: (refusal) => refuse(this, refusal, 'amount'),
   });
 
@@ -37,12 +39,15 @@ export class BonusWithdrawStore {
     readonly maxAmount: number,
   ) {
     this.wanted = account;
-    makeAutoObservable<this, 'wanted' | 'transfer'>(
+    this.left = maxAmount;
+    makeAutoObservable<this, 'wanted' | 'transfer' | 'left' | 'taken'>(
       this,
       {
         error: observableRef,
         wanted: observableRef,
         maxAmount: false,
+        left: false,
+        taken: false,
         destinations: false,
         transfer: false,
       },
@@ -109,12 +114,11 @@ export class BonusWithdrawStore {
   }
 
   private async fetchWhatIsLeft() {
+    this.taken = 0;
     const answer = await bonusApi.fetchInfo();
     if (isResponseError(answer)) return;
-    this.setLeft(answer.data.participantInfo?.profitStatistics?.availableWithdraw);
-  }
-
-  private setLeft(amount?: string) {
-    this.left = Number(amount || 0);
+    const left = Number(answer.data.participantInfo?.profitStatistics?.availableWithdraw || 0);
+    this.taken = this.left - left;
+    this.left = left;
   }
 }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { bonusApi } from '@/core/bonuses/bonusApi';
 import { emitter } from '@/core/navigation/emitter';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -77,6 +78,8 @@ test('a transfer whose answer got lost is known to be done', async () => {
 
 test('a transfer that never arrived is sent again at the next press', async () => {
   await openWithdrawal();
+  const elsewhere = { amount: '5', destinationID: '7001201', destinationType: 'WALLET' } as const;
+  await bonusApi.makeTransfer(elsewhere, { 'Idempotency-Key': 'another tab' });
   await sandbox.script({ path: transferPath, drop: 'before', times: 1 });
   await amount().fill('20');
   await button('Confirm').click();
@@ -84,7 +87,7 @@ test('a transfer that never arrived is sent again at the next press', async () =
   await expect.element(amount()).toHaveValue('20');
   await button('Confirm').click();
   await expect.poll(routeName).toBe('HomeTab');
-  await expect.poll(walletBalance).toBe('2170.00');
+  await expect.poll(walletBalance).toBe('2175.00');
 });
 
 test('a refusal stands at the amount, a place that is not offered gives way', async () => {

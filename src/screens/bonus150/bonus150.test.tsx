@@ -115,6 +115,6 @@ test('a reel that got no number turns back, and lands on the next one', async ()
   await pressAlert('cancel');
   await sandbox.script({ path, status: 200, body: { value: '1.57' }, times: 1 });
   await button('Spin now').click();
-  await expect.element(button('Choose how to withdraw'), { timeout: 10_000 }).toBeVisible();
+  await expect.element(button('Choose how to withdraw')).toBeVisible();
   await expect.element(page.getByRole('img', { name: '1.57' })).toBeVisible();
 });

@@ -12,7 +12,7 @@ const firstPlace = { x: '0.2', y: '0.2' };
 
 /** The New Year campaign, whose customers also decorate a tree. */
 export class BirthdayStore extends CampaignStore {
-  private readonly game = new Load(() => this.fetchSavedGame());
+  readonly game = new Load(() => this.fetchSavedGame());
   /** Grows with every change of the tree. */
   private changes = 0;
   private saving?: Promise<void> = undefined;

@@ -7,17 +7,16 @@ import type { CopySubscription } from './types';
 import { vuzeduvozApi } from './vuzeduvozApi';
 import { whileCovered } from './whileCovered';
 
-/** Ends a copy and says how it went. True when what is shown of it may have changed. */
+/**
+ * Ends a copy and says how it went. True when what is shown of it may have changed: a refusal comes
+ * to whoever has stopped it elsewhere, and without an answer it may have been done all the same.
+ */
 export async function stopCopying({ subscriptionID }: CopySubscription, isCloseOpenedPos: boolean) {
   const answer = await whileCovered(() =>
     whileSignedIn(vuzeduvozApi.stopCopying(subscriptionID, isCloseOpenedPos)),
   );
   if (!answer) return false;
-  if (isResponseError(answer)) {
-    httpError(answer);
-    // Without an answer it may have been done all the same.
-    return !answer.response;
-  }
-  toastPresenter({ props: { title: translate('stopCopyingSuccess') } });
+  if (isResponseError(answer)) httpError(answer);
+  else toastPresenter({ props: { title: translate('stopCopyingSuccess') } });
   return true;
 }

@@ -171,5 +171,5 @@ test('another destination has another currency, and maybe no bonus', async () =>
   await expect.element(text('50 EUR').last()).toBeVisible();
   expect(page.getByRole('switch').query()).toBeNull();
   rootNavigation.goBack();
-  await expect.element(button('Deposit to, Wallet EUR')).toBeVisible();
+  await expect.element(button('Deposit to Wallet EUR')).toBeVisible();
 });

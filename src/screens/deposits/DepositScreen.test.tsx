@@ -23,7 +23,7 @@ async function open(account?: object, email = 'demo@velmora.test') {
 
 test('the first wallet is offered, and the gateways of one kind', async () => {
   await open();
-  await expect.element(destination).toHaveAccessibleName('Deposit to, Wallet USD');
+  await expect.element(destination).toHaveAccessibleName('Deposit to Wallet USD');
   await expect.element(proceed).toBeDisabled();
   await gateway(/^Bank card/).click();
   await page.getByRole('tab', { name: 'Crypto' }).click();
@@ -37,7 +37,7 @@ test('the first wallet is offered, and the gateways of one kind', async () => {
 test('an account is shown as the backend has it now; one that is gone closes the screen', async () => {
   const account = { id: '580214467', type: 'account', currency: 'EUR', hasDepositBonus: false };
   await open(account);
-  await expect.element(destination).toHaveAccessibleName('Deposit to, Main MT5 Pro');
+  await expect.element(destination).toHaveAccessibleName('Deposit to Main MT5 Pro');
   rootNavigation.goBack();
   rootNavigation.navigate('DepositScreen', { account: { ...account, id: '1' } } as never);
   await expect

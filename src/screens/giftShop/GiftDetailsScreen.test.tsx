@@ -25,7 +25,7 @@ async function openGift(giftId: string) {
   rootNavigation.navigate('GiftDetailsScreen', { giftId });
 }
 
-async function orderShirt() {
+async function orderMug() {
   await page.getByRole('textbox', { name: 'Postal code' }).fill('40111');
   await address.fill('Jl. Sunda 14');
   await button('Order now').first().click();
@@ -33,29 +33,29 @@ async function orderShirt() {
 }
 
 test('an order whose answer got lost is found by the Crowns it cost', async () => {
-  await openGift('shirt');
+  await openGift('mug');
   await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
-  await orderShirt();
+  await orderMug();
   await expect.element(button('Order history')).toBeVisible();
-  expect(giftStore.giftData?.balance).toBe('9.50');
+  expect(giftStore.giftData?.balance).toBe('16.50');
   expect(await sandbox.requests(path)).toHaveLength(1);
 });
 
 test('an order of unknown outcome is the same one when the gift is opened again', async () => {
-  await openGift('shirt');
+  await openGift('mug');
   await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
   await sandbox.script({ path: '/gift-shop/v1/widget', status: 500 });
-  await orderShirt();
+  await orderMug();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await expect.element(address).toHaveValue('Jl. Sunda 14');
 
   rootNavigation.goBack();
   await expect.element(address).not.toBeInTheDocument();
   await sandbox.clearScripts();
-  await openGift('shirt');
-  await orderShirt();
+  await openGift('mug');
+  await orderMug();
   await expect.element(button('Order history')).toBeVisible();
-  expect(giftStore.giftData?.balance).toBe('9.50');
+  expect(giftStore.giftData?.balance).toBe('16.50');
 });
 
 test('two taps send one screenshot of a review, and a lost answer is read back', async () => {

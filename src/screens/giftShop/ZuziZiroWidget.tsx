@@ -92,7 +92,7 @@ const TargetPriceProgressCurrent = observer(function TargetPriceProgressCurrent(
           onLayout={({ nativeEvent }) => setFilled(nativeEvent.layout.width)}
           style={[styles.fill, { width: `${share * 100}%`, backgroundColor: primary400 }]}
         />
-        <View style={[styles.reading, { width: Math.max(filled, ms(narrowestLabel)) }]}>
+        <View style={[styles.reading, { minWidth: Math.max(filled, ms(narrowestLabel)) }]}>
           <IconView icon="ic_coin_mini" size={ms(12)} />
           <AppText fontFamily="f12w500">{current}</AppText>
         </View>

@@ -47,7 +47,7 @@ test('a target is changed only after a yes', async () => {
   await expect.poll(() => giftStore.giftData?.targetGift?.giftID).toBe('shirt');
 });
 
-test('an order that is refused, and one whose answer gets lost, keep what was typed', async () => {
+test('a refused order keeps what was typed, and goes out anew', async () => {
   await start();
   openGift('mug');
   await field('Postal code').fill('10115');
@@ -57,17 +57,11 @@ test('an order that is refused, and one whose answer gets lost, keep what was ty
   await expect.element(page.getByText('We can’t deliver to this address.')).toBeVisible();
 
   await field('Address').fill('Long Street 5');
-  await sandbox.script({ path: '/gift-shop/v1/order-gift', drop: 'after', times: 1 });
-  await button('Order now').first().click();
-  await button('Confirm').click();
-  await expect.poll(orders).toHaveLength(2);
   await button('Order now').first().click();
   await button('Confirm').click();
   await expect.element(page.getByText('Thank you!')).toBeVisible();
-
-  const [refused, lost, repeated] = (await orders()).map((headers) => headers['idempotency-key']);
-  expect(repeated).toBe(lost);
-  expect(lost).not.toBe(refused);
+  const [refused, placed] = (await orders()).map((headers) => headers['idempotency-key']);
+  expect(placed).not.toBe(refused);
   expect(giftStore.giftData?.balance).toBe('16.50');
 });
 

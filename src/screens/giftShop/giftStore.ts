@@ -54,8 +54,8 @@ export class GiftWidgetStore {
     const answer = await whileSignedIn(giftsApi.joinNow());
     if (!answer) return;
     if (isResponseError(answer)) httpError(answer);
-    // After a lost answer only the state tells whether the customer is a member by now.
-    if (!isResponseError(answer) || !answer.response) await this.fetchWidgetData();
+    // Also after a failure: only the state tells whether the customer is a member by now.
+    await this.fetchWidgetData();
     runInAction(() => {
       this.isJoining = false;
     });

@@ -21,6 +21,8 @@ export function useOrderGift(load: Load<Gift>, refresh: () => Promise<unknown>) 
     if (isResponseError(answer)) {
       if (answer.response) {
         orderKey.forget();
+        // The Crowns may have been spent in another tab.
+        await refresh();
         return apiErrors(answer);
       }
       // After a lost answer only its traces tell whether the order was taken.

@@ -25,7 +25,7 @@ export function PartnerContestHomeWidget() {
         color="white"
         fontFamily="f20w500"
         minimumFontScale={0.75}
-        numberOfLines={2}
+        numberOfLines={3}
         style={styles.title}
       >
         {t('partnerContestWidgetTitle')}

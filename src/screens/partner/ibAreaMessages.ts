@@ -1,10 +1,10 @@
 import type { DownloadRequest } from '@/core/files/fileDownload';
+import { shareLinkToFacebook } from '@/core/links/shareLinkToFacebook';
 import { appState } from '@/core/session/appState';
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
 import { openLink } from '@/utils/urls';
 import { buildApplicationHeaders } from './buildApplicationHeaders';
-import { shareLinkToFacebook } from './shareLinkToFacebook';
 
 /** What the page asks of the app. It comes from the web: any field may be missing. */
 interface PageMessage {

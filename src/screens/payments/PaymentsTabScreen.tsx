@@ -12,6 +12,8 @@ import { PaymentsTabHeader } from './PaymentsTabHeader';
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {
     PaymentsTab: undefined;
+    /** Stands in the tab bar for the assistant, and is never shown. */
+    PaymentsTab2: undefined;
   }
 }
 

@@ -69,7 +69,7 @@ function ListHeader() {
 function ListItem({ item: { platform, ip, loggedInAt } }: { item: LoginHistoryItem }) {
   return (
     <View style={styles.row}>
-      <AppText numberOfLines={1} style={styles.platform}>
+      <AppText numberOfLines={2} style={styles.platform}>
         {platform}
       </AppText>
       <AppText style={styles.ip}>{ip}</AppText>

@@ -49,6 +49,20 @@ test('the rules follow the typing, and a refusal stands under the field', async 
   await expect.poll(() => store.password).toBe('');
 });
 
+test('a change whose answer was lost is no failure', async () => {
+  await openAs('demo@velmora.test');
+  await sandbox.script({
+    method: 'POST',
+    path: '/auth/v1/change-password',
+    times: 1,
+    drop: 'after',
+  });
+  await password.fill('Velmora2027');
+  await proceed.click();
+  await expect.poll(() => appState.getPassword()).toBe('Velmora2027');
+  await expect.element(password).not.toBeInTheDocument();
+});
+
 test('a change that ends late closes no other screen', async () => {
   await openAs('demo@velmora.test');
   await sandbox.script({ method: 'POST', path: '/auth/v1/change-password', held: 'change' });

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Heading, Panel } from '@/components/cards/Panel';
 import { CountryLine } from '@/components/countries/CountryLine';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { TabsView } from '@/components/tabs/TabsView';
@@ -9,7 +10,7 @@ import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { toCurrency } from '@/utils/money';
 import { openLink } from '@/utils/urls';
-import { Heading, Panel, ramadanColors } from './blocks/Panel';
+import { ramadanColors } from './blocks/ramadanColors';
 import { RamadanTicketsButton } from './RamadanTicketsButton';
 import type { RamadanDayWinners } from './ramadanApi';
 import { ramadanStore } from './ramadanStore';
@@ -169,6 +170,6 @@ const styles = StyleSheet.create({
   winner: { gap: ms(6) },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: ms(8) },
   shrinks: { flexShrink: 1 },
-  buttons: { flexDirection: 'row', gap: ms(12) },
-  share: { flex: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(12) },
+  share: { flexGrow: 1, minWidth: '47%' },
 });

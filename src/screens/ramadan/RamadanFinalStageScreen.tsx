@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Heading, Panel } from '@/components/cards/Panel';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { IconView } from '@/icons/IconView';
@@ -12,7 +13,7 @@ import { formatCurrency } from '@/utils/money';
 import { openLink } from '@/utils/urls';
 import { RamadanListItemContestStatus } from './blocks/CampaignCard';
 import { organizations } from './blocks/organizations';
-import { Heading, Panel, ramadanColors } from './blocks/Panel';
+import { ramadanColors } from './blocks/ramadanColors';
 import { openDeposit } from './ramadanFlow';
 import { ramadanStore } from './ramadanStore';
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { Heading, Panel } from '@/components/cards/Panel';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { emitter } from '@/core/navigation/emitter';
@@ -12,8 +13,8 @@ import { RamanadListItemContest } from './blocks/CampaignCard';
 import { HallOfFrameDepositBanner, RamadanPrizesAndConditionsBlock } from './blocks/InfoBlocks';
 import { RamadanCharity, RamadanDisqualifiedBlock } from './blocks/NoticeBlocks';
 import { organizations } from './blocks/organizations';
-import { Heading, Panel, ramadanColors } from './blocks/Panel';
 import { RamadanPrizesAndConditions } from './blocks/RamadanPrizesAndConditions';
+import { ramadanColors } from './blocks/ramadanColors';
 import { HallOfFrameWinners, WINNERS } from './HallOfFrameWinners';
 import { ramadanStore } from './ramadanStore';
 

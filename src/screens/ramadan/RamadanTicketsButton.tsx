@@ -89,7 +89,7 @@ export const RamadanTicketsButton = observer(function RamadanTicketsButton({
 });
 
 const styles = StyleSheet.create({
-  share: { flex: 1 },
+  share: { flexGrow: 1, minWidth: '47%' },
   // The sheet keeps its height while a search shortens the list.
   body: {
     height: sizes.bottomSheetMaxHeight,

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { pressDigits } from '@/components/inputs/pressDigits';
+import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { showFaceId } from '@/core/session/deviceAuth';
 import { useAppTranslation } from '@/localization/i18n';
@@ -28,7 +29,10 @@ export function EnterCurrentPinScreen() {
   function press(digit: number) {
     const outcome = entry.press(digit);
     if (outcome === 'right') moveOn();
-    if (outcome === 'exhausted') navigation.goBack();
+    if (outcome !== 'exhausted') return;
+    navigation.goBack();
+    // Whoever holds the open phone gets no further: one more wrong PIN there signs out.
+    emitter.emit('showAuthPinIfNeed');
   }
 
   return (

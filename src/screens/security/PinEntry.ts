@@ -9,24 +9,9 @@ const errorFlashMs = 250;
 export class PinEntry {
   digits = '';
   hasError = false;
-  private wrongHere = 0;
 
-  /** `isGuard`: wrong PINs count on until the right one, whatever becomes of the app meanwhile. */
-  constructor(private readonly isGuard = false) {
-    makeAutoObservable<this, 'isGuard' | 'wrongHere' | 'wrongEntries'>(
-      this,
-      { isGuard: false, wrongHere: false, wrongEntries: false },
-      { autoBind: true },
-    );
-  }
-
-  private get wrongEntries() {
-    return this.isGuard ? (appState.getNumber('wrongPins') ?? 0) : this.wrongHere;
-  }
-
-  private set wrongEntries(count) {
-    if (this.isGuard) appState.set('wrongPins', count);
-    else this.wrongHere = count;
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   /** Tells what the fourth digit led to; "exhausted" at the fifth wrong PIN. */
@@ -36,11 +21,13 @@ export class PinEntry {
     this.digits = digits.length < pinLength ? digits : '';
     if (this.digits) return undefined;
     if (digits === appState.appPin) {
-      this.wrongEntries = 0;
+      appState.set('wrongPins', 0);
       return 'right';
     }
-    this.wrongEntries += 1;
-    if (this.wrongEntries >= lastWrongEntry) return 'exhausted';
+    // They count on until the right one, wherever they are typed and whatever becomes of the app.
+    const wrongPins = (appState.getNumber('wrongPins') ?? 0) + 1;
+    appState.set('wrongPins', wrongPins);
+    if (wrongPins >= lastWrongEntry) return 'exhausted';
     this.hasError = true;
     setTimeout(this.clearError, errorFlashMs);
     return 'wrong';

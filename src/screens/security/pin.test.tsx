@@ -121,13 +121,19 @@ describe('from the profile', () => {
     await vi.waitFor(() => expect(routeName()).toBe('_ProfileTabScreen'));
   });
 
-  test('the fifth wrong PIN leads back to the profile', async () => {
+  test('the fifth wrong PIN leads back to the profile and locks the app, however often it was left', async () => {
     appState.setAppPin('7391');
     await open('EnterCurrentPinScreen');
-    await enter('0000111122223333444');
+    await enter('000011112222');
+    navigationRef.goBack();
+    await open('EnterCurrentPinScreen');
+    await enter('3333444');
     expect(routeName()).toBe('EnterCurrentPinScreen');
+    const lock = vi.fn();
+    onTestFinished(emitter.on('showAuthPinIfNeed', lock));
     await enter('4');
     await vi.waitFor(() => expect(routeName()).toBe('_ProfileTabScreen'));
+    expect(lock).toHaveBeenCalledOnce();
     expect(appState.isLoggedIn).toBe(true);
   });
 });

@@ -72,6 +72,29 @@ test('switched on with the shown key, it guards a change of the password', async
   expect(isResponseError(await api.login(demo.email, 'Changed2027!'))).toBe(false);
 });
 
+test('on but without an answer, it hands out new backup codes after a code', async () => {
+  await signInDemo();
+  await renderApp('authorized');
+  const store = new TwoFactorAuthStore();
+  await store.createActivationRequest();
+  await store.confirmActivationRequest('123456');
+  navigationRef.navigate('TwoFactorAuthScreen', { store });
+  const path = '/twofa/v1/activate';
+  await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
+  await field('6-digit code').fill('123456');
+  await button('Confirm').click();
+  await field('Verification code').fill('123456');
+  await button('Confirm').last().click();
+  await expect.element(page.getByRole('listitem').nth(9)).toBeVisible();
+  expect(await sandbox.requests(path)).toHaveLength(1);
+});
+
+test('off but without an answer, it is off', async () => {
+  await signInDemo();
+  await sandbox.script({ method: 'POST', path: '/twofa/v1/disable', drop: 'after', times: 1 });
+  expect(await new TwoFactorAuthStore().disableTwoFa()).toBe('success');
+});
+
 describe('the step-up sheet', () => {
   const title = page.getByRole('heading', { name: "We need to verify it's you" });
   const path = '/twofa/v1/validate-otp';

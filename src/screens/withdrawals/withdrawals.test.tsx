@@ -178,7 +178,7 @@ test('a card that the broker does not know goes with its photos, which are sent 
   });
   // The next one begins anew, from the same wallet.
   await button('Repeat').click();
-  await expect.element(button('From, Wallet USD')).toBeVisible();
+  await expect.element(button('From Wallet USD')).toBeVisible();
   expect(routes()).toEqual(['AppTabs', 'WithdrawScreen']);
 });
 

@@ -7,7 +7,7 @@ import { HorizontalTitleValueView } from '@/components/rows/HorizontalTitleValue
 import { AccountCardSection } from '@/components/trading/AccountCardSection';
 import type { RealAccountDetailsStore } from '@/core/accounts/RealAccountDetailsStore';
 import type { AccountLeverageStore } from '@/core/trading/AccountLeverageStore';
-import { translateText, useAppTranslation } from '@/localization/i18n';
+import { hasTranslation, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { delay } from '@/utils/delay';
 import { fixRateAmount, fixRateTitle } from '@/utils/money';
@@ -53,7 +53,7 @@ export const RealAccountDetails = observer(function RealAccountDetails({
       {typeof isFixRate === 'boolean' && (
         <HorizontalTitleValueView title={t('fixRate')} value={rateText()} />
       )}
-      <HorizontalTitleValueView title={t('status')} value={translateText(status)} />
+      {hasTranslation(status) && <HorizontalTitleValueView title={t('status')} value={t(status)} />}
       {conditions && isExpanded && (
         <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.conditions}>
           <HorizontalTitleValueView title={t('commission')} value={conditions.commission} />

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   tabs: { flexGrow: 1, gap: ms(3), paddingTop: ms(24) },
   tab: {
     flexGrow: 1,
-    minWidth: ms(48),
+    minWidth: ms(44),
     height: ms(68),
     alignItems: 'center',
     justifyContent: 'center',

@@ -40,3 +40,6 @@ export const CarouselTreeImages = treeTypes.map((type) => ({
   type,
   picture: `${type}_lvl_1` as const,
 }));
+
+/** Tells the ornaments apart for whoever can't see them. */
+export const ornamentNumber = (type: string) => type.replace(/\D+/g, '');

@@ -18,7 +18,7 @@ export class ContestStore {
       this.info.clear();
       return this.loadInfo();
     },
-    isDone: () => this.contestData?.participant.status === 'STATUS_ACTIVE',
+    isDone: () => this.hasJoined,
   });
 
   constructor() {
@@ -49,6 +49,10 @@ export class ContestStore {
     return this.registration.isRunning;
   }
 
+  private get hasJoined() {
+    return this.contestData?.participant.status === 'STATUS_ACTIVE';
+  }
+
   get contestTabs() {
     const tabs: ContestTabName[] = [];
     if (this.contestData?.rating) tabs.push('RATING');
@@ -68,9 +72,10 @@ export class ContestStore {
     await this.widget.load();
   }
 
-  /** Goes on once the customer takes part and the contest has been loaded anew. */
+  /** Goes on once the customer takes part, be it since another tab, and the contest is loaded anew. */
   async registerInContest(goOn: () => void) {
-    if ((await this.registration.run()) === true) goOn();
+    if (this.isRegistering) return;
+    if ((await this.registration.run()) === true || this.hasJoined) goOn();
   }
 
   async refresh() {

@@ -48,6 +48,17 @@ test('from the home card into the contest, and back to the home tab', async () =
   await expect.element(button('Go to win: It’s Zoroda Zov')).toBeInTheDocument();
 });
 
+test('whoever has joined in another tab is led on', async () => {
+  await sandbox.setAnniversaryContest({});
+  await renderApp('authorized');
+  await button('See details: Only in May').click();
+  await expect.poll(routeName).toBe('JoinContestScreen');
+  await sandbox.setAnniversaryContest({ participant: 'STATUS_ACTIVE' });
+  await button('Join now').click();
+  await pressAlert('Ok');
+  await expect.poll(routeName).toBe('ContestLeaderboardScreen');
+});
+
 test('the banned can look, but not join', async () => {
   await sandbox.setAnniversaryContest({ participant: 'STATUS_BANNED' });
   await renderApp('authorized');

@@ -49,6 +49,16 @@ test('a registration whose answer got lost is known to be done', async () => {
   expect(await registrations()).toHaveLength(1);
 });
 
+test('whoever has joined in another tab is not asked to join again', async () => {
+  await openContest('spring-cup');
+  await expect.element(button('Join: Spring Cup')).toBeVisible();
+  await sandbox.setContest('spring-cup', { status: 'PACS_ACTIVE', participant: 'PAPS_ACTIVE' });
+  await button('Join: Spring Cup').click();
+  await pressAlert('Ok');
+  await expect.element(text('Joined')).toBeVisible();
+  await expect.element(button('Join: Spring Cup')).not.toBeInTheDocument();
+});
+
 test('a contest of teams wants one to be chosen; a refusal keeps the choice', async () => {
   await openContest('bulls-and-bears');
   await expect.element(button('Join now')).toBeDisabled();

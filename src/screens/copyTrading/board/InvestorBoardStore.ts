@@ -89,8 +89,8 @@ export class InvestorBoardStore {
     if (!answer) return false;
     if (!isResponseError(answer)) return true;
     this.setProportion(subscriptionID, proportion);
-    // Without an answer the copy may have the new one all the same.
-    if (!answer.response) this.fetchInfo();
+    // The copy may have ended elsewhere, or without an answer have the new one all the same.
+    this.fetchInfo();
     return httpError(answer);
   }
 

@@ -79,6 +79,7 @@ const styles = StyleSheet.create({
     borderRadius: ms(12),
     backgroundColor: appTheme.colors.gray300,
   },
-  buttons: { flexDirection: 'row', gap: ms(8), marginTop: ms(4) },
-  button: { flex: 1 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(8), marginTop: ms(4) },
+  // Side by side, as long as their titles let them.
+  button: { flexGrow: 1, minWidth: '47%' },
 });

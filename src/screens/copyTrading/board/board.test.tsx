@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { isResponseError } from '@/core/api/apiErrors';
 import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -10,6 +11,7 @@ import { sandbox } from '@/testing/sandbox';
 import { demo, signIn } from '@/testing/session';
 import { commissionType } from '../views/copyTexts';
 import { readProportion, validateProportion } from '../views/proportion';
+import { investorBoardApi, vuzeduvozApi } from '../vuzeduvozApi';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const heading = (name: string) => page.getByRole('heading', { name, exact: true });
@@ -88,6 +90,21 @@ describe('an investor', () => {
   test('learns the truth when the answer to a stop is lost', async () => {
     await sandbox.script({ path: copyPath, method: 'DELETE', times: 1, drop: 'after' });
     const stop = button('Stop copying: Steady Harbour');
+    await stop.click();
+    await sheet('Stop copying').getByRole('button', { name: 'Stop copying' }).click();
+    await button('Leave open').click();
+    await pressAlert('cancel');
+    await expect.element(stop).not.toBeInTheDocument();
+  });
+
+  test('learns from a refusal that a copy has ended in another tab', async () => {
+    const stop = button('Stop copying: Steady Harbour');
+    await expect.element(stop).toBeVisible();
+    const board = await investorBoardApi.fetchInfo();
+    const copies = isResponseError(board) ? [] : board.data.activeSubscriptions;
+    for (const { subscriptionID } of copies ?? []) {
+      await vuzeduvozApi.stopCopying(subscriptionID, false);
+    }
     await stop.click();
     await sheet('Stop copying').getByRole('button', { name: 'Stop copying' }).click();
     await button('Leave open').click();

@@ -117,8 +117,8 @@ export class StrategyDetailStore {
       vuzeduvozApi.updateStrategyProportion(subscriptionID, proportion),
     );
     if (!answer) return false;
-    // Without an answer the copy may have the new one all the same.
-    if (!isResponseError(answer) || !answer.response) this.fetch();
+    // Also after a failure: the copy may have ended elsewhere, or have the new one all the same.
+    this.fetch();
     return !isResponseError(answer) || httpError(answer);
   }
 

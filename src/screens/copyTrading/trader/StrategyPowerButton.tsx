@@ -32,8 +32,8 @@ export function StrategyPowerButton({
       if (!answer) return;
       if (isResponseError(answer)) {
         httpError(answer);
-        // Without an answer it may have been done all the same.
-        if (!answer.response) emitter.emit('onRefreshVuzeduvozView');
+        // It may have been done elsewhere, or all the same without an answer.
+        emitter.emit('onRefreshVuzeduvozView');
         return;
       }
       toastPresenter({

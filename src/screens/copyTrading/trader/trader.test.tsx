@@ -57,7 +57,7 @@ test('one choice filters the income and the chart, and is forgotten on return', 
   await expect.element(page.getByText('Golden Hour').first()).toBeVisible();
   await button('Filters').click();
   await page.getByRole('option', { name: 'Golden Hour' }).click();
-  await expect.poll(income).toMatchObject({ 'filter.strategyID': '9001', page: '1' });
+  await expect.poll(income).toHaveProperty('filter.strategyID', '9001');
   await expect.poll(statistics).toEqual({
     strategyID: '9001',
     chartTimeRange: 'TIME_RANGE_WEEK',

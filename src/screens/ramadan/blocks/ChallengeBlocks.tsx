@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { Heading, Panel } from '@/components/cards/Panel';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { RamadanTicketsButton } from '../RamadanTicketsButton';
 import { ramadanStore } from '../ramadanStore';
-import { Heading, Panel } from './Panel';
 import { PrizeCard } from './PrizeCard';
 
 /** The prizes, for those who don't take part yet. */

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Heading, Panel } from '@/components/cards/Panel';
 import { RAMADAN_IN_2025, RAMADAN_TERMS } from '@/core/links/appSharedUrls';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { AppLocalImage } from '@/icons/AppLocalImage';
@@ -11,7 +12,7 @@ import { openLink } from '@/utils/urls';
 import { openDeposit } from '../ramadanFlow';
 import { ramadanStore } from '../ramadanStore';
 import { organizations } from './organizations';
-import { Heading, Panel, ramadanColors } from './Panel';
+import { ramadanColors } from './ramadanColors';
 
 const openTerms = () => openLink(RAMADAN_TERMS);
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { DisqualifiedCard } from '@/components/cards/DisqualifiedCard';
+import { Heading, Panel } from '@/components/cards/Panel';
 import { AppLocalImage, type LocalImageName } from '@/icons/AppLocalImage';
 import { IconView } from '@/icons/IconView';
 import { isRtlLayout } from '@/localization/direction';
@@ -9,7 +10,7 @@ import { AppText, appTheme, ms } from '@/theme';
 import { toCurrency } from '@/utils/money';
 import { ramadanStore } from '../ramadanStore';
 import { LearnMoreButton } from './LearnMoreButton';
-import { Heading, Panel, ramadanColors } from './Panel';
+import { ramadanColors } from './ramadanColors';
 
 /** How much the customers' trading has brought in for charity. */
 export const RamadanCharity = observer(function RamadanCharity({

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { Heading, Panel } from '@/components/cards/Panel';
 import { emitter } from '@/core/navigation/emitter';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { IconView } from '@/icons/IconView';
@@ -8,7 +9,7 @@ import { type TranslationKey, translate, useAppTranslation } from '@/localizatio
 import { AppText, ms } from '@/theme';
 import { toCurrency } from '@/utils/money';
 import type { RamadanDayPrize } from '../ramadanApi';
-import { Heading, Panel, ramadanColors } from './Panel';
+import { ramadanColors } from './ramadanColors';
 
 const ways = [
   { prize: 'bestTrader', title: 'traderOfTheDay', message: 'traderOfTheDayDescription', mark: '*' },

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/components/cards/Panel';
 import { CountryLine } from '@/components/countries/CountryLine';
 import { MedalPlace } from '@/components/pictures/MedalPlace';
 import { IconView } from '@/icons/IconView';
@@ -9,7 +10,6 @@ import { AppText, appTheme, ms } from '@/theme';
 import type { RamadanLeaderboardEntry } from '../ramadanApi';
 import { ramadanStore } from '../ramadanStore';
 import { LearnMoreButton } from './LearnMoreButton';
-import { Heading } from './Panel';
 
 interface RamadanLeaderBoardListItemProps {
   item: RamadanLeaderboardEntry;

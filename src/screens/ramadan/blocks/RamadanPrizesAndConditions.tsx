@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Heading, Panel } from '@/components/cards/Panel';
 import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
@@ -15,7 +16,6 @@ import { openLink } from '@/utils/urls';
 import type { RamadanPrizes } from '../ramadanApi';
 import { openDeposit } from '../ramadanFlow';
 import { ramadanStore } from '../ramadanStore';
-import { Heading, Panel } from './Panel';
 import { PrizeCard } from './PrizeCard';
 
 const conditions: [title: TranslationKey, text: TranslationKey][] = [

@@ -7,6 +7,7 @@ import { CodeInput } from '@/components/inputs/CodeInput';
 import { InputIconButton } from '@/components/inputs/InputIconButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import { withStepUp } from '@/core/api/stepUp';
 import type { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -39,8 +40,14 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
   const [code, setCode] = useState('');
   const { totpInfo, error, isProcessing } = store;
 
-  async function confirm() {
-    if (!store.isProcessing && (await store.activateTwofaRequest(code))) onConfirmPress();
+  async function activate() {
+    const outcome = await store.activateTwofaRequest(code);
+    if (outcome === true) onConfirmPress();
+    return outcome;
+  }
+
+  function confirm() {
+    if (!store.isProcessing) withStepUp(activate);
   }
 
   return (

@@ -1,9 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
+import {
+  type TranslationKey,
+  type TranslationValues,
+  useAppTranslation,
+} from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, type FontName, ms } from '@/theme';
-
-export const ramadanColors = { mint: '#E6F5EF', night: '#01191B', teal: '#167577' };
 
 interface PanelProps extends PropsWithChildren {
   /** Light grey without one. */
@@ -11,19 +13,20 @@ interface PanelProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** What most blocks of the campaign's pages stand on. */
+/** What most blocks of a campaign's pages stand on. */
 export const Panel = ({ color = appTheme.colors.gray200, style, children }: PanelProps) => (
   <View style={[styles.panel, { backgroundColor: color }, style]}>{children}</View>
 );
 
 interface HeadingProps {
   title: TranslationKey;
+  values?: TranslationValues;
   font?: FontName;
   color?: ColorName;
   isAtStart?: boolean;
 }
 
-export function Heading({ title, font = 'f22w500', color, isAtStart }: HeadingProps) {
+export function Heading({ title, values, font = 'f22w500', color, isAtStart }: HeadingProps) {
   const t = useAppTranslation();
   return (
     <AppText
@@ -32,7 +35,7 @@ export function Heading({ title, font = 'f22w500', color, isAtStart }: HeadingPr
       fontFamily={font}
       textAlign={isAtStart ? undefined : 'center'}
     >
-      {t(title)}
+      {t(title, values)}
     </AppText>
   );
 }

@@ -1,0 +1,131 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { pressAlert } from '@/testing/alerts';
+import { chooseFile, picture } from '@/testing/chooseFile';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+const text = (value: string) => page.getByText(value, { exact: true });
+
+type Standing = Parameters<typeof sandbox.setRaffle>[0];
+const screens = { newYear: 'BirthdayContestScreen', anniversary: 'GoldenMayScreen' } as const;
+const titles = { newYear: 'New Year 2026', anniversary: 'Zoroda Zov 2026' };
+
+beforeEach(async () => {
+  appState.logout();
+  await signInDemo();
+  await currentUserStore.fetchUser();
+});
+
+async function open(
+  campaign: Standing['campaign'],
+  stage: Standing['stage'],
+  participant: Standing['participant'],
+) {
+  await sandbox.setRaffle({ campaign, stage, participant });
+  if (!navigationRef.isReady()) await renderApp('authorized');
+  rootNavigation.navigate(screens[campaign]);
+  await expect.element(heading(titles[campaign])).toBeVisible();
+}
+
+test('from joining over a proof and its ticket to the prize', async () => {
+  await open('newYear', 'Running', 'Stranger');
+  const join = '/newyear2026/v1/join';
+  await sandbox.script({ path: join, status: 500, times: 1 });
+  await button('Join now').last().click();
+  await pressAlert('cancel');
+  expect(heading('Welcome to New Year 2026').query()).toBeNull();
+  await sandbox.script({ path: join, drop: 'after', times: 1 });
+  await button('Join now').last().click();
+  await expect.element(heading('Welcome to New Year 2026')).toBeVisible();
+  await button("Let's go").click();
+  await expect.element(text('2/8 tasks')).toBeInTheDocument();
+  expect(button('Join now').query()).toBeNull();
+
+  await button('See all tasks').click();
+  const send = button('Send for verification: Post on your Facebook');
+  const link = page.getByRole('textbox', { name: 'Link to post' }).nth(1);
+  await link.fill('my post');
+  await send.click();
+  await expect.element(text('This is not a link to a post.')).toBeVisible();
+  await expect.element(link).toHaveValue('my post');
+  await link.fill('https://posts.test/1');
+  await sandbox.script({ path: '/newyear2026/v1/task/verify', drop: 'after', times: 1 });
+  await send.click();
+  await expect.element(text('Verification of your post is in process')).toBeVisible();
+
+  await sandbox.moveClock(60_000);
+  rootNavigation.goBack();
+  await expect.element(text('3/8 tasks')).toBeInTheDocument();
+
+  await sandbox.setRaffle({ campaign: 'newYear', stage: 'Results', participant: 'Winner' });
+  rootNavigation.goBack();
+  rootNavigation.navigate('BirthdayContestScreen');
+  await expect.element(heading('Congratulations, Maya!')).toBeInTheDocument();
+  await button('See all tickets: MacBook Pro').click();
+  await expect.element(text('Winning tickets for this prize')).toBeVisible();
+  await expect.element(text('1237')).toBeVisible();
+});
+
+test('a screenshot proves a review once it is stored', async () => {
+  await open('anniversary', 'Running', 'Participant');
+  await button('See all tasks').click();
+  const send = button('Send for verification: Leave a review in Google Play or AppStore');
+  await expect.element(send).toBeDisabled();
+  await button('Upload a screenshot').click();
+  await button('Photo gallery').click();
+  await chooseFile(await picture('review.jpg'));
+  await expect.element(button('review.jpg')).toBeVisible();
+  await sandbox.script({ path: '/anniversary2026-files/v1/task', status: 500, times: 1 });
+  await send.click();
+  await pressAlert('cancel');
+  expect(await sandbox.requests('/anniversary2026/v1/task/verify')).toHaveLength(0);
+  await send.click();
+  await expect.element(text('Verification of your post is in process')).toBeVisible();
+});
+
+test('tickets that could not be loaded are not called none', async () => {
+  await open('newYear', 'Running', 'Participant');
+  await sandbox.script({ path: '/newyear2026/v1/tickets/user', status: 500, times: 1 });
+  await button('View my ticket numbers').click();
+  await pressAlert('cancel');
+  expect(button('Go to Trade').query()).toBeNull();
+  await button('Try again').click();
+  await page.getByRole('searchbox').fill('12');
+  await expect.element(text('1237')).toBeVisible();
+  expect(text('1311').query()).toBeNull();
+  await page.getByRole('searchbox').fill('9');
+  await expect.element(text('1237')).not.toBeInTheDocument();
+  expect(button('Go to Trade').query()).toBeNull();
+  expect(routeName()).toBe('BirthdayContestScreen');
+});
+
+const prizes = { newYear: 'Prize pool: $100,000+', anniversary: 'Prize pool: $250,000+' };
+const wait = 'Wait for the online raffle';
+const watch = 'See results in the online raffle';
+const out = 'You are disqualified';
+
+test.each([
+  ['newYear', 'Announced', 'Stranger', [prizes.newYear, 'Terms'], ['How it works', 'Trade']],
+  ['newYear', 'Running', 'Stranger', ['Trade', 'How it works', 'Terms'], ['Your tickets']],
+  ['newYear', 'Running', 'Partner', ['Your tasks', 'Your coins', 'How it works'], [wait]],
+  ['newYear', 'Running', 'Disqualified', [out, prizes.newYear], ['Terms', 'Trade', 'Your coins']],
+  ['newYear', 'Before the raffle', 'Participant', [wait, 'Your tickets'], ['Trade', watch]],
+  ['newYear', 'Raffle', 'Stranger', [watch, prizes.newYear], [wait, 'Winners']],
+  ['newYear', 'Raffle', 'Disqualified', [out], [watch]],
+  ['newYear', 'Results', 'Stranger', ['Winners', 'Terms'], [prizes.newYear, 'Contest is over']],
+  ['newYear', 'Results', 'Partner', ['Contest is over', 'Winners'], ['Congratulations, Maya!']],
+  ['anniversary', 'Running', 'Participant', ['Your tasks', 'For partners'], ['How it works']],
+  ['anniversary', 'Raffle', 'Disqualified', [watch, out], ['Terms']],
+  ['anniversary', 'Results', 'Winner', ['Congratulations, Maya!', 'Winners'], [watch]],
+] as const)('%s: %s for a customer who is %s', async (campaign, stage, who, shown, hidden) => {
+  await open(campaign, stage, who);
+  for (const name of shown) await expect.element(heading(name)).toBeInTheDocument();
+  for (const name of hidden) expect(heading(name).query()).toBeNull();
+});

@@ -1,0 +1,99 @@
+import { beforeEach, expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
+import { pressAlert } from '@/testing/alerts';
+import { renderApp, routeName } from '@/testing/renderApp';
+import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
+import { birthStore } from '../birthStore';
+
+const game = '/newyear2026/v1/game';
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+
+beforeEach(async () => {
+  appState.logout();
+  await signInDemo();
+});
+
+async function start(hasTree = true) {
+  await sandbox.setRaffle({
+    campaign: 'newYear',
+    stage: 'Running',
+    participant: 'Participant',
+    hasTree,
+  });
+  if (!navigationRef.isReady()) await renderApp('authorized');
+  if (hasTree) rootNavigation.navigate('NewYearGameMainScreen');
+}
+
+test('a tree is planted once, also when the game could not be loaded after it', async () => {
+  await start(false);
+  rootNavigation.navigate('NewYearOnboardingScreen', { selectedTree: 'PACTT_PALM' });
+  await sandbox.script({ path: `${game}/info`, status: 500, times: 1 });
+  await button('Skip').click();
+  await pressAlert('cancel');
+  await button('Skip').click();
+  await expect.poll(routeName).toBe('NewYearGameMainScreen');
+  expect(await sandbox.requests(`${game}/join`)).toHaveLength(1);
+  expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_PALM');
+});
+
+test('an ornament whose answer got lost is paid once, and waits beside the tree', async () => {
+  await start();
+  await button('Store').click();
+  await sandbox.script({ path: `${game}/toy/buy`, drop: 'after', times: 1 });
+  await button('Ornament 12, Coins: 120').click();
+  await button('Buy').click();
+  await expect.poll(routeName).toBe('NewYearGameMainScreen');
+  await expect.element(button('My coins: 620')).toBeVisible();
+  expect(await sandbox.requests(`${game}/toy/buy`)).toHaveLength(1);
+  await page.getByRole('button', { name: /^My ornaments/ }).click();
+  await expect.element(button('Ornament 12')).toBeVisible();
+});
+
+test('only a refusal says that coins are missing', async () => {
+  await start();
+  await button('Store').click();
+  await sandbox.script({ path: `${game}/toy/buy`, status: 500, times: 1 });
+  await button('Ornament 1, Coins: 50').click();
+  await button('Buy').click();
+  await pressAlert('cancel');
+  expect(page.getByText('Oops! Not enough coins').query()).toBeNull();
+
+  await sandbox.script({ path: `${game}/toy/buy`, status: 400, times: 1 });
+  await button('Ornament 1, Coins: 50').click();
+  await button('Buy').click();
+  await expect.element(page.getByText('Oops! Not enough coins')).toBeVisible();
+  await button('To tasks').click();
+  await expect.poll(routeName).toBe('BirthdayContestScreen');
+});
+
+test('an upgrade opens the next level of the store; the one after it wants more lots', async () => {
+  await start();
+  await button('Store').click();
+  expect(button('Ornament 13, Coins: 150').query()).toBeNull();
+  await button('Upgrade').click();
+  await expect.element(button('Ornament 13, Coins: 150')).toBeVisible();
+  await button('Back').click();
+  await button('Your level: 2').click();
+  await expect
+    .element(page.getByText('To access Level 3, you need to trade 13.6 lots.').last())
+    .toBeVisible();
+  await button('Trade').last().click();
+  await expect.poll(routeName).toBe('TraderChooseAccountScreen');
+});
+
+test('the keyboard moves an ornament and takes it off', async () => {
+  await start();
+  const ornament = button('Ornament 1');
+  await expect.element(ornament).toBeVisible();
+  (ornament.element() as HTMLElement).focus();
+  await userEvent.keyboard('{ArrowRight}{ArrowDown}');
+  const place = () => birthStore.gameInfo?.christmasTree.toys[0]?.coordinates;
+  await expect.poll(() => Number(place()?.x)).toBeCloseTo(0.52);
+  expect(Number(place()?.y)).toBeCloseTo(0.39);
+  await userEvent.keyboard('{Enter}');
+  await pressAlert('take_off');
+  await expect.poll(() => birthStore.gameInfo?.christmasTree.toys).toHaveLength(7);
+});

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { TransactionsQuery } from '@/core/api/types';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
@@ -77,6 +77,24 @@ test('with the answer lost a cancel is not sent again, and the sheet tells what 
   await expect.element(button('Cancel operation')).not.toBeInTheDocument();
   await expect.element(text('Transaction ID')).toBeVisible();
   expect(text('Withdrawal cancelled').query()).toBeNull();
+  expect(await sandbox.requests(cancelPath)).toHaveLength(1);
+});
+
+test('a cancel goes on while the customer reads of another transaction', async () => {
+  await openPayments();
+  await sandbox.script({ path: cancelPath, held: 'cancel', times: 1 });
+  await confirmCancel();
+  await expect.element(button('Cancel operation')).toBeDisabled();
+  await userEvent.keyboard('{Escape}');
+  await row(/^Withdrawal.*Pending/).click();
+  await expect.element(button('Cancel operation')).toBeDisabled();
+  await userEvent.keyboard('{Escape}');
+  await row(/^Transfer.*Completed/).click();
+  await expect.element(text('Transaction ID')).toBeVisible();
+  await sandbox.release('cancel');
+  await expect.element(text('Withdrawal cancelled')).toBeVisible();
+  await expect.element(row(/^Withdrawal.*Cancelled/)).toBeInTheDocument();
+  await expect.element(text('Transaction ID')).toBeVisible();
   expect(await sandbox.requests(cancelPath)).toHaveLength(1);
 });
 

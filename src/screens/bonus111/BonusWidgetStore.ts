@@ -29,11 +29,13 @@ export class BonusWidgetStore {
   });
   private readonly closing = new Operation({
     send: bonusApi.close111,
-    refresh: () => {
-      emitter.emit('bonus111Closed', { source: 'bonus111' });
-      return this.fetchBonusInfo();
+    refresh: async (answer) => {
+      const tell = () => emitter.emit('bonus111Closed', { source: 'bonus111' });
+      if (answer !== undefined) tell();
+      await this.fetchBonusInfo();
+      if (answer === undefined && this.isClosed) tell();
     },
-    isDone: () => this.info?.widgetCloseInfo?.isClosed === true,
+    isDone: () => this.isClosed,
   });
 
   constructor() {
@@ -51,6 +53,10 @@ export class BonusWidgetStore {
   /** The bonus account, once its details have come. */
   get account(): TradingAccount | undefined {
     return this.accountLoad.data?.accountInfo;
+  }
+
+  private get isClosed() {
+    return this.info?.widgetCloseInfo?.isClosed === true;
   }
 
   get isFetching() {

@@ -35,7 +35,7 @@ test('the customer finds a withdrawal, cancels it, and has the money back', asyn
   await seeUsdWallet('$2,150');
   await page.getByRole('tab', { name: 'Payments' }).click();
   await press('Filters');
-  await page.getByRole('button', { name: /^To,/ }).click();
+  await page.getByRole('button', { name: /^To / }).click();
   await page.getByText('15', { exact: true }).click();
   await press('Confirm');
   await page.getByRole('button', { name: /^Transaction type/ }).click();

@@ -42,7 +42,7 @@ test('a transfer is made as it was confirmed, and repeated as often as wanted', 
   const onSuccess = vi.fn();
   await open({ account: main, onSuccess });
   await expect.element(text(/^The bonus on this account/)).toBeVisible();
-  await button(/^To,/).click();
+  await button(/^To /).click();
   await sheet.getByText('EUR').first().click();
   await amount.fill('100,509');
   await expect.element(text('€92.61')).toBeVisible();
@@ -92,7 +92,7 @@ test('money goes nowhere until its destination is known', async () => {
   await amount.fill('50');
   await expect.element(button('Continue')).toBeEnabled();
   await sandbox.script({ path: `${path}/destinations`, times: 1, held: 'destinations' });
-  await button(/^From,/).click();
+  await button(/^From /).click();
   await sheet.getByText('Main', { exact: true }).click();
   await expect.element(button('Continue')).toBeDisabled();
   await sandbox.release('destinations');
@@ -101,7 +101,7 @@ test('money goes nowhere until its destination is known', async () => {
 
 test('only the newest amount is converted', async () => {
   await open();
-  await button(/^To,/).click();
+  await button(/^To /).click();
   await sheet.getByText('EUR').first().click();
   await sandbox.script({ path: `${path}/calculate`, times: 1, held: 'first' });
   await amount.fill('10');

@@ -115,8 +115,9 @@ export default defineConfig(({ mode }) => {
             testTimeout: 6 * patienceMs,
             expect: { poll: { timeout: patienceMs } },
             hookTimeout: 120_000,
-            // Each drives a browser of its own, against a backend world of its own.
+            // Each drives a browser of its own, against a backend world of its own. They come last.
             maxWorkers: 3,
+            sequence: { groupOrder: 1 },
           },
         },
       ],

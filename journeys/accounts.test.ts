@@ -54,6 +54,7 @@ test('an account is opened, made one’s own, put away and brought back', async 
 test('a wallet is opened in a free currency, and the terminal changes its account', async () => {
   const { page, press, last } = await openSignedIn();
   await page.getByRole('tab', { name: 'Wallets' }).click();
+  await page.getByText('Wallet USD').waitFor();
   await page.getByText('See all').click();
   await press('Add');
   await press('Choose currency');

@@ -199,7 +199,11 @@ export const seedCustomers = (now: number): Customer[] => [
         }),
       ],
       wallets: [wallet('7002101', 'AED', '1200.00')],
-      identity: { status: 'EXPIRATION_DATE_COMING_UP', expiresOn: dayAfter(now, 20) },
+      identity: {
+        status: 'EXPIRATION_DATE_COMING_UP',
+        expiresOn: dayAfter(now, 20),
+        dateOfBirth: '1988-03-02',
+      },
     },
   ),
   person({

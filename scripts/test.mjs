@@ -7,8 +7,10 @@ install();
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const vitest = fileURLToPath(new URL('../node_modules/vitest/vitest.mjs', import.meta.url));
-const run = spawnSync(process.execPath, [vitest, 'run', ...process.argv.slice(2)], {
+const wanted = process.argv.slice(2);
+const run = spawnSync(process.execPath, [vitest, 'run', ...wanted], {
   cwd: root,
   stdio: 'inherit',
+  env: { ...process.env, VELMORA_ALL_TESTS: wanted.length > 0 ? '' : 'yes' },
 });
 process.exit(run.status ?? 1);

@@ -10,7 +10,7 @@ import type {
   VerificationInformation,
 } from '../../src/screens/profile/profileApi.ts';
 import { refuse, refuseField } from '../answers.ts';
-import { customersOf } from '../customers.ts';
+import { type Customer, customersOf } from '../customers.ts';
 import { family } from '../families.ts';
 import { ask } from '../identity.ts';
 import { letters, unsubscribeReasons } from '../letters.ts';
@@ -84,11 +84,22 @@ profile.patch('/hide-profile-change-result', (context) => {
 
 // Identity verification
 
+/** Who a customer has proved to be. */
+function provedPerson({ user, identity }: Customer) {
+  const { firstName, lastName, country } = user;
+  const { middleName, dateOfBirth = '', address } = identity;
+  return { firstName, lastName, country, middleName, dateOfBirth, address };
+}
+
 profile.get('/verification', (context) => {
-  const { request } = context.var.customer.identity;
-  return request
-    ? context.json<VerificationAnswer>(request)
-    : refuse(404, 'There is no verification request.');
+  const { customer } = context.var;
+  const { request, dateOfBirth } = customer.identity;
+  if (request) return context.json<VerificationAnswer>(request);
+  if (!dateOfBirth) return refuse(404, 'There is no verification request.');
+  // Verified long ago.
+  const documents = { documentNumber: 'B7741902', fileNames: ['passport.jpg'] };
+  const accepted = { ...provedPerson(customer), ...documents, status: 'ACCEPTED' };
+  return context.json<VerificationAnswer>(accepted);
 });
 
 function refuseDocuments(world: World, request: VerificationDocumentRequest) {
@@ -117,10 +128,7 @@ profile.put('/verification-document', async (context) => {
   const request = await context.req.json<VerificationDocumentRequest>();
   const refusal = refuseDocuments(world, request);
   if (refusal) return refusal;
-  const { firstName, lastName, country } = customer.user;
-  const { middleName, dateOfBirth = '', address } = customer.identity;
-  const known = { firstName, lastName, country, middleName, dateOfBirth, address };
-  return context.json(ask(customer, 'document', { ...known, ...request }));
+  return context.json(ask(customer, 'document', { ...provedPerson(customer), ...request }));
 });
 
 // Letters

@@ -4,6 +4,7 @@ import { refuse, refuseField } from '../answers.ts';
 import { family, openFamily } from '../families.ts';
 import { page } from '../pages.ts';
 import {
+  isRaffleRunning,
   joinRaffle,
   ownTickets,
   type RaffleName,
@@ -57,6 +58,7 @@ function campaign(path: string, name: RaffleName) {
   paths.post('/task/verify', async (context) => {
     const { customer, world } = context.var;
     const { taskType, value } = await context.req.json<TaskProof>();
+    if (!isRaffleRunning(world, name)) return refuse(400, 'The contest is over.');
     const task = raffleTasks(world, name, customer).find((each) => each.taskType === taskType);
     if (!task || /CHECK|ACCEPTED/.test(task.status)) return refuse(400, 'This task is not open.');
     const isKnown =

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet, type ViewStyle } from 'react-native';
 import { ms } from './ms';
 import { sizes } from './sizes';
 
@@ -61,3 +61,6 @@ export const commonStyles = StyleSheet.create({
   zIndex100: { zIndex: 100 },
   transparentBG: { backgroundColor: 'transparent' },
 });
+
+/** Shows nothing outside. A browser can't scroll there either when something in it takes the focus. */
+export const clipped = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle;

@@ -2,7 +2,7 @@ export { AppNavigationTheme } from './AppNavigationTheme';
 export { AppText, type AppTextProps, ReactText } from './AppText';
 export { appTheme } from './appTheme';
 export { type ColorName, colors, dark, light, type ThemeName, toRgba } from './colors';
-export { commonStyles } from './commonStyles';
+export { clipped, commonStyles } from './commonStyles';
 export { FONTS, type FontName, fonts } from './fonts';
 export { leftToRight, unmirrored } from './leftToRight';
 export { ms } from './ms';

@@ -4,7 +4,6 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import { FirstLetterCircle } from '@/components/selection/FirstLetterCircle';
 import { pressBySpace } from '@/components/selection/pressBySpace';
 import { IconView } from '@/icons/IconView';
-import { textAlignEnd } from '@/localization/direction';
 import { AppText, ms } from '@/theme';
 
 interface AccountOrWalletRowProps {
@@ -32,6 +31,8 @@ export function AccountOrWalletRow({
   onPress,
 }: AccountOrWalletRowProps) {
   const isCheckBox = isChecked !== undefined;
+  const large = isCheckBox ? 'f16w500' : 'f14w500';
+  const small = isCheckBox ? 'f14w400' : 'f12w400';
   return (
     <>
       <AppTouchable
@@ -42,34 +43,45 @@ export function AccountOrWalletRow({
         {...pressBySpace(isCheckBox ? onPress : undefined)}
       >
         {isCheckBox ? (
-          <IconView icon={isChecked ? 'ic_checkbox_checked_1' : 'ic_checkbox_unchecked_1'} />
+          <IconView
+            icon={isChecked ? 'ic_checkbox_checked' : 'ic_checkbox_unchecked'}
+            size={ms(24)}
+          />
         ) : (
           <View style={styles.badge}>
             <FirstLetterCircle letter={letter} />
           </View>
         )}
-        <View style={styles.texts}>
-          <AppText fontFamily="f14w500" numberOfLines={1}>
-            {title}
-          </AppText>
-          {!!subtitle && (
-            <AppText color="textSecondary" fontFamily="f12w400" numberOfLines={1}>
-              {subtitle}
+        {/* Line by line: what stands under a long amount has the room that its caption leaves. */}
+        <View style={styles.lines}>
+          <View style={styles.line}>
+            <AppText fontFamily={large} numberOfLines={1} style={styles.start}>
+              {title}
             </AppText>
-          )}
-        </View>
-        {!!amount && (
-          <View>
-            <AppText fontFamily="f14w500" style={styles.amount} textAlign={textAlignEnd()}>
-              {amount}
-            </AppText>
-            {!!amountCaption && (
-              <AppText color="textSecondary" fontFamily="f12w400" textAlign={textAlignEnd()}>
-                {amountCaption}
+            {!!amount && (
+              <AppText fontFamily={large} style={styles.amount}>
+                {amount}
               </AppText>
             )}
           </View>
-        )}
+          {!!(subtitle || amountCaption) && (
+            <View style={styles.line}>
+              <AppText
+                color="textSecondary"
+                fontFamily={small}
+                numberOfLines={1}
+                style={styles.start}
+              >
+                {subtitle}
+              </AppText>
+              {!!amountCaption && (
+                <AppText color="textSecondary" fontFamily={small}>
+                  {amountCaption}
+                </AppText>
+              )}
+            </View>
+          )}
+        </View>
       </AppTouchable>
       {hasDivider && <AppDivider color="gray400" />}
     </>
@@ -80,6 +92,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: ms(12), height: ms(56) },
   // The badge keeps off the start of its box; this row keeps that distance itself.
   badge: { alignSelf: 'stretch', width: ms(48), marginStart: -ms(16) },
-  texts: { flex: 1 },
+  lines: { flex: 1 },
+  line: { flexDirection: 'row', gap: ms(12) },
+  start: { flex: 1 },
   amount: { writingDirection: 'ltr', fontVariant: ['tabular-nums'] },
 });

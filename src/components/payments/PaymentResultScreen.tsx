@@ -60,7 +60,7 @@ export function PaymentResultScreen({
       {(transactionId || amount) && (
         <View style={styles.details}>
           {!!transactionId && (
-            <HorizontalListItem title={t('transactionId')} value={transactionId} />
+            <HorizontalListItem multiline title={t('transactionId')} value={transactionId} />
           )}
           {!!transactionId && !!amount && <AppDivider color="gray400" />}
           {!!amount && <HorizontalListItem title={t('amount')} value={amount} />}

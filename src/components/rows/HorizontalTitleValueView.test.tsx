@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '@/testing/render';
@@ -41,6 +42,20 @@ it('the whole row makes a password while there is none', async () => {
   await page.getByText('Password').click();
   expect(onPress).toHaveBeenCalledOnce();
   expect(selectable('Change')).toBe(false);
+});
+
+it('each of two close rows explains itself', async () => {
+  const asked = vi.fn();
+  const titles = ['Login', 'Password'];
+  render(
+    <View style={{ gap: 12 }}>
+      {titles.map((title) => (
+        <HorizontalTitleValueView key={title} onInfoPress={() => asked(title)} title={title} />
+      ))}
+    </View>,
+  );
+  for (const title of titles) await page.getByRole('button', { name: `Info: ${title}` }).click();
+  expect(asked.mock.calls.flat()).toEqual(titles);
 });
 
 it('a switch shows for any given state and reports a press', async () => {

@@ -80,7 +80,8 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
       <AppText color="gray600" numberOfLines={titleNumberOfLines} style={styles.title}>
         {title}
       </AppText>
-      {onInfoPress && iconButton('ic_info', 'gray600', onInfoPress, around(24))}
+      {onInfoPress &&
+        iconButton('ic_info', 'gray600', onInfoPress, { ...around(24), ...withinRow })}
       {!!value && (
         <AppText
           color={valueColor ?? (isAction ? 'brandDark' : 'gray700')}
@@ -122,6 +123,9 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
 });
 
 const around = (size: number) => ({ top: size, bottom: size, left: size, right: size });
+
+/** Rows stand close together: more would take the presses of the next one's icons. */
+const withinRow = { top: 6, bottom: 6 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: ms(24), gap: ms(8) },

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import {
-  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -13,7 +12,7 @@ import { useModal } from '@/components/system/useModal';
 import { translate } from '@/localization/i18n';
 import { onKeyboard } from '@/platform/keyboard';
 import { viewUtility } from '@/platform/viewUtility';
-import { appTheme, ms, sizes } from '@/theme';
+import { appTheme, clipped, ms, sizes } from '@/theme';
 import { SheetDrag } from './SheetDrag';
 import { settlingTime, useSheetMotion } from './useSheetMotion';
 
@@ -135,11 +134,8 @@ export function SheetPanel({
   );
 }
 
-// A browser can't scroll a clipped layer to the panel below it when a field there takes the focus.
-const clip = { overflow: Platform.OS === 'web' ? 'clip' : 'hidden' } as ViewStyle;
-
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, ...clip },
+  layer: { ...StyleSheet.absoluteFill, ...clipped },
   fill: StyleSheet.absoluteFill,
   overlay: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },

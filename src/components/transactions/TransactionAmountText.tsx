@@ -33,7 +33,8 @@ export const TransactionAmountText = memo(function TransactionAmountText({
         text={prefix + fraction}
         shortest={fraction ? `${prefix}…` : prefix}
       />
-      {!!suffix && <AppText fontFamily={font}>{suffix}</AppText>}
+      {/* A code that could break off its space would go to the next line. */}
+      {!!suffix && <AppText fontFamily={font}>{suffix.replace(' ', '\u00a0')}</AppText>}
     </View>
   );
 });

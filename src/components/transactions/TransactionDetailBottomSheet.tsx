@@ -8,7 +8,6 @@ import { showHelp } from '@/components/sheets/showHelp';
 import type { BackendId } from '@/core/accounts/types';
 import { showErrorToast } from '@/core/api/showFormErrors';
 import type { Transaction } from '@/core/api/types';
-import { useBusy } from '@/core/loading/useBusy';
 import { logEvent } from '@/core/reporting/analytics';
 import { openSupportChat } from '@/core/support/openSupportChat';
 import { useAppTranslation } from '@/localization/i18n';
@@ -22,6 +21,8 @@ import { TransactionStatus } from './TransactionStatus';
 
 interface TransactionDetailBottomSheetProps {
   transaction: Transaction;
+  /** Its cancel has not been answered yet. */
+  isCancelling: boolean;
   onClosePress: () => void;
   /** True once the withdrawal is cancelled. */
   onCancelPress: (id: BackendId) => Promise<boolean>;
@@ -53,6 +54,7 @@ const notices: Partial<Record<string, InformationViewProps>> = {
 
 export function TransactionDetailBottomSheet({
   transaction,
+  isCancelling,
   onClosePress,
   onCancelPress,
 }: TransactionDetailBottomSheetProps) {
@@ -99,6 +101,7 @@ export function TransactionDetailBottomSheet({
       <View style={styles.actions}>
         {canCancel && (
           <CancelButton
+            isBusy={isCancelling}
             cancel={async () => {
               if (!(await onCancelPress(transaction.id))) return;
               toastPresenter({ props: { title: t('cancelOperationSuccess') } });
@@ -118,16 +121,15 @@ export function TransactionDetailBottomSheet({
 }
 
 /** Asks before it cancels. */
-function CancelButton({ cancel }: { cancel: () => Promise<void> }) {
+function CancelButton({ isBusy, cancel }: { isBusy: boolean; cancel: () => Promise<void> }) {
   const t = useAppTranslation();
-  const { isBusy, run } = useBusy();
   const ask = () =>
     showHelp({
       title: t('cancelOperationConfirmTitle'),
       message: t('cancelOperationConfirmMessage'),
       buttons: [
         { title: t('cancel'), type: 'secondary' },
-        { title: t('confirm'), onPress: () => run(cancel) },
+        { title: t('confirm'), onPress: () => void cancel() },
       ],
     });
   return (

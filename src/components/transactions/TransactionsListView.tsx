@@ -67,8 +67,12 @@ export const TransactionsListView = observer(function TransactionsListView({
 }: TransactionsListViewProps) {
   const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle<Transaction>>(null);
-  const open = useCallback((transaction: Transaction) => sheet.current?.present(transaction), []);
-  const { items } = store;
+  const opened = useRef<BackendId>(undefined);
+  const open = useCallback((transaction: Transaction) => {
+    opened.current = transaction.id;
+    sheet.current?.present(transaction);
+  }, []);
+  const { items, cancelling } = store;
   const { beginsDay, getItemLayout } = useMemo(() => layOutByDays(items), [items]);
 
   useFocusEffect(
@@ -78,10 +82,15 @@ export const TransactionsListView = observer(function TransactionsListView({
     }, [store]),
   );
 
+  /** Unless the customer reads another one by now. */
+  function close(id: BackendId) {
+    if (opened.current === id) sheet.current?.dismiss();
+  }
+
   async function cancel(id: BackendId) {
     const isCancelled = await store.cancelTransaction(id);
     // After a lost answer the list is new. What it no longer holds, the sheet can't know either.
-    if (!isCancelled && !store.find(id)) sheet.current?.dismiss();
+    if (!isCancelled && !store.find(id)) close(id);
     return isCancelled;
   }
 
@@ -126,7 +135,8 @@ export const TransactionsListView = observer(function TransactionsListView({
         {(transaction) => (
           <TransactionDetailBottomSheet
             transaction={store.find(transaction.id) ?? transaction}
-            onClosePress={() => sheet.current?.dismiss()}
+            isCancelling={cancelling.includes(transaction.id)}
+            onClosePress={() => close(transaction.id)}
             onCancelPress={cancel}
           />
         )}

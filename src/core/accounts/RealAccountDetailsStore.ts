@@ -200,13 +200,16 @@ export class RealAccountDetailsStore {
     const { accountID } = this.shortModel;
     const answer = await whileSignedIn(api.demoDeposit({ amount, accountID }));
     if (!answer) return;
+    const refusal = isResponseError(answer) ? answer : undefined;
+    const accountInfo = isResponseError(answer)
+      ? await this.accountWithMore(amount, answer)
+      : answer.data.accountInfo;
     runInAction(() => {
       this.isAddingBalance = false;
-      if (isResponseError(answer)) {
-        this.errors = showFormErrors(answer, ['amount']);
+      if (!accountInfo) {
+        if (refusal) this.errors = showFormErrors(refusal, ['amount']);
         return;
       }
-      const { accountInfo } = answer.data;
       this.applyAccountInfo(accountInfo);
       // The record belongs to whoever opened the form, and shows the new balance there.
       Object.assign(this.shortModel, {
@@ -215,8 +218,16 @@ export class RealAccountDetailsStore {
       });
       accountsWalletsStore.updateAccount(accountID, this.fullAccountModel ?? {});
     });
-    // The money may have arrived although the answer did not.
-    if (isResponseError(answer) && !answer.response) accountsWalletsStore.fetchAccounts();
+    // The money may still be on its way.
+    if (!accountInfo && !refusal?.response) accountsWalletsStore.fetchAccounts();
+  }
+
+  /** The account, when the money has arrived although the answer did not. */
+  private async accountWithMore(amount: string, failure: HttpError) {
+    const { balance } = this.fullAccountModel ?? this.shortModel;
+    const account = await accountAfter(failure, this.shortModel.accountID);
+    const added = Number(account?.balance) - Number(balance);
+    return Math.abs(added - Number(amount)) < 0.01 ? account : undefined;
   }
 
   private isAllowed(action: string) {

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { type ApiResult, type HttpError, isResponseError } from '../api/apiErrors';
 import { OrderKey } from '../api/OrderKey';
-import { isStepUpDemand } from '../api/stepUp';
+import { isStepUpDemand, withStepUp } from '../api/stepUp';
 import { httpError } from '../reporting/errors';
 import { whileSignedIn } from '../session/signOut';
 
@@ -45,6 +45,19 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
         this.isRunning = false;
       });
     }
+  }
+
+  /**
+   * Runs it, after a code where the backend wants a second factor, and goes on once it is done. True
+   * when that needed no code.
+   */
+  async perform(goOn = () => {}, ...input: Input) {
+    const outcome = await withStepUp(async () => {
+      const isDone = await this.run(...input);
+      if (isDone === true) goOn();
+      return isDone;
+    });
+    return outcome === true;
   }
 
   private async carryOut(input: Input) {

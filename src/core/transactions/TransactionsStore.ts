@@ -1,4 +1,4 @@
-import { actionBound, makeObservable, observableRef } from 'mobx';
+import { actionBound, makeObservable, observableRef, runInAction } from 'mobx';
 import { loadAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
@@ -21,6 +21,8 @@ function isLast({ totalPages }: TransactionsAnswer, page: number) {
 /** The money history of one wallet, one account or all. Each screen has a store of its own. */
 export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer> {
   filter = getDefaultTransactionsFilter();
+  /** Withdrawals whose cancel has not been answered yet. */
+  cancelling: readonly BackendId[] = [];
   /** The screen comes back from the filters, whose list is on its way already. */
   private skipNextFocusFetch = false;
 
@@ -36,10 +38,12 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
     }
     makeObservable<this, 'reload'>(this, {
       filter: observableRef,
+      cancelling: observableRef,
       reload: actionBound,
       refresh: actionBound,
       setFilter: actionBound,
       resetFilters: actionBound,
+      cancelTransaction: actionBound,
     });
   }
 
@@ -72,7 +76,12 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
 
   /** True once the backend has confirmed it. The history and the balances follow. */
   async cancelTransaction(id: BackendId) {
+    if (this.cancelling.includes(id)) return false;
+    this.cancelling = [...this.cancelling, id];
     const answer = await whileSignedIn(api.cancelTransaction(id));
+    runInAction(() => {
+      this.cancelling = this.cancelling.filter((item) => item !== id);
+    });
     if (!answer) return false;
     const refreshed = Promise.all([this.reload(), loadAccountsAndWallets()]);
     if (!isResponseError(answer)) return true;

@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
 import {
@@ -54,6 +54,10 @@ function StocksSchedule() {
   );
 }
 
+/** A long name shrinks to fit its line. The browser's toolkit can't do that: there it breaks. */
+const linesOfTitle = Platform.OS === 'web' ? 2 : 1;
+const breakable = (title: string) => title.replace('/', '/\u200b');
+
 interface Bonus150InstrumentRowProps {
   label: string;
   day: Bonus150Day;
@@ -79,11 +83,11 @@ export function Bonus150InstrumentRow({
         adjustsFontSizeToFit
         fontFamily="f16w500"
         minimumFontScale={0.8}
-        numberOfLines={1}
+        numberOfLines={linesOfTitle}
         style={styles.label}
         textAlign={textAlignEnd()}
       >
-        {getInstrumentTitle(day)}
+        {breakable(getInstrumentTitle(day))}
       </AppText>
       {isStocksDay(day) && <StocksSchedule />}
     </View>

@@ -46,6 +46,14 @@ test('the challenge starts once, also when its answer got lost', async () => {
   expect(await sandbox.requests('/bonus150/v1/join')).toHaveLength(1);
 });
 
+test('what another tab has done shows as soon as the customer comes back to this one', async () => {
+  await openChallenge();
+  await sandbox.setBonus150('Day 2');
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(text('Trading days')).toBeInTheDocument();
+  await expect.element(button('Start the challenge')).not.toBeInTheDocument();
+});
+
 test('a start that could not be looked at is not passed over in silence', async () => {
   await openChallenge();
   await sandbox.script({ path: infoPath, status: 500, times: 1 });

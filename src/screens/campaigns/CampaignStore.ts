@@ -85,9 +85,9 @@ export class CampaignStore {
     return true;
   }
 
-  /** True once the customer takes part. */
-  async join() {
-    return (await this.joining.run()) === true;
+  /** Goes on once the customer takes part. */
+  join(goOn: () => void) {
+    return this.joining.perform(goOn);
   }
 
   fetchUserTickets() {

@@ -99,7 +99,7 @@ export const TaskCard = observer(function TaskCard(props: TaskCardProps) {
   // Whoever reads this has installed the app.
   const isCompleted = taskType === 'PATT_VL_MOB_LOGIN' || status === 'STATUS_ACCEPTED';
   const isUnderReview = !isCompleted && status === 'STATUS_CHECK';
-  const isClosed = store.includes('RAFFLE');
+  const isClosed = store.includes('RAFFLE') || store.includes('ENDED');
 
   const act = async () => {
     if (way === 'copying') navigateToTab(navigation, 'VuzeduvozTab', { tab: 0 });

@@ -110,6 +110,17 @@ test('a screenshot proves a review once it is stored', async () => {
   await expect.element(text('Verification of your post is in process')).toBeVisible();
 });
 
+test('once the campaign is over, an open list of tasks takes no more proofs', async () => {
+  await open('newYear', 'Running', 'Participant');
+  await button('See all tasks').click();
+  const send = button('Send for verification: Post on your Facebook');
+  await page.getByRole('textbox', { name: 'Link to post' }).nth(1).fill('https://posts.test/1');
+  await sandbox.setRaffle({ campaign: 'newYear', stage: 'Results', participant: 'Participant' });
+  await send.click();
+  await pressAlert('cancel');
+  await expect.element(send).not.toBeInTheDocument();
+});
+
 test('tickets that could not be loaded are not called none', async () => {
   await open('newYear', 'Running', 'Participant');
   await sandbox.script({ path: '/newyear2026/v1/tickets/user', status: 500, times: 1 });

@@ -3,16 +3,13 @@ import { translate } from '@/localization/i18n';
 import type { Campaign } from './campaign';
 
 /** Greets the customer once the backend has taken them in. */
-export async function joinCampaign(
-  { store, texts }: Campaign,
-  message = texts.welcomeMessage,
-): Promise<void> {
-  if (!(await store.join())) return;
-  emitter.emit('showBottomSheetAlertData', {
-    title: translate(texts.welcomeTitle),
-    icon: 'checked_mark',
-    scale: 3,
-    message: translate(message),
-    buttons: [{ title: translate('contestRegistrationSuccessButton') }],
-  });
-}
+export const joinCampaign = ({ store, texts }: Campaign, message = texts.welcomeMessage) =>
+  store.join(() =>
+    emitter.emit('showBottomSheetAlertData', {
+      title: translate(texts.welcomeTitle),
+      icon: 'checked_mark',
+      scale: 3,
+      message: translate(message),
+      buttons: [{ title: translate('contestRegistrationSuccessButton') }],
+    }),
+  );

@@ -75,6 +75,23 @@ test('a cancelled payment goes back to whoever asked for it', async () => {
   expect([routeName(), store.depositStatus]).toEqual(['DepositWebViewScreen2', undefined]);
 });
 
+test('the result says what a long transaction number is, and shows all of it', async () => {
+  const store = await open();
+  const transactionId = crypto.randomUUID();
+  rootNavigation.navigate('DepositTransactionStatusScreen', {
+    store,
+    transactionId,
+    amount: '100',
+    currency: 'USD',
+  });
+  await expect.element(text(transactionId)).toBeVisible();
+  for (const part of ['Transaction ID', transactionId]) {
+    const { scrollWidth, clientWidth } = text(part).element();
+    expect(clientWidth).toBeGreaterThan(0);
+    expect(scrollWidth).toBeLessThanOrEqual(clientWidth);
+  }
+});
+
 test('an address of ours is read at once; one that says too little leaves the way back', async () => {
   const store = await open();
   const link = `${ours}rejected&currency=usd`;

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -32,6 +31,7 @@ import {
 } from '@/core/home/homeAnchors';
 import type { HomePlace } from '@/core/home/places';
 import { emitter } from '@/core/navigation/emitter';
+import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { useAppTranslation } from '@/localization/i18n';
@@ -83,7 +83,7 @@ export const HomeTab = observer(function HomeTab() {
 
   const refreshWidgets = widgets.refresh;
 
-  useFocusEffect(
+  useArrival(
     useCallback(() => {
       bannerStore.fetchBanners();
       refreshWidgets('bonus111', 'bonus150');

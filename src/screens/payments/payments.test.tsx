@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { TransactionsQuery } from '@/core/api/types';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
@@ -80,6 +80,24 @@ test('with the answer lost a cancel is not sent again, and the sheet tells what 
   expect(await sandbox.requests(cancelPath)).toHaveLength(1);
 });
 
+test('a cancel goes on while the customer reads of another transaction', async () => {
+  await openPayments();
+  await sandbox.script({ path: cancelPath, held: 'cancel', times: 1 });
+  await confirmCancel();
+  await expect.element(button('Cancel operation')).toBeDisabled();
+  await userEvent.keyboard('{Escape}');
+  await row(/^Withdrawal.*Pending/).click();
+  await expect.element(button('Cancel operation')).toBeDisabled();
+  await userEvent.keyboard('{Escape}');
+  await row(/^Transfer.*Completed/).click();
+  await expect.element(text('Transaction ID')).toBeVisible();
+  await sandbox.release('cancel');
+  await expect.element(text('Withdrawal cancelled')).toBeVisible();
+  await expect.element(row(/^Withdrawal.*Cancelled/)).toBeInTheDocument();
+  await expect.element(text('Transaction ID')).toBeVisible();
+  expect(await sandbox.requests(cancelPath)).toHaveLength(1);
+});
+
 test('a refused cancel leaves the sheet open for another try', async () => {
   await openPayments();
   await sandbox.script({ path: cancelPath, status: 400, body: { code: 1, msg: 'Too late' } });
@@ -104,13 +122,13 @@ test('filters count from "Submit" on, and not when the customer goes back', asyn
   await button('Filters').click();
   await button(/^Transaction type/).click();
   await page.getByRole('option', { name: 'Withdraw' }).click();
-  await expect.element(button('Transaction type, Withdraw')).toBeVisible();
+  await expect.element(button('Transaction type Withdraw')).toBeVisible();
   await button('Back').click();
   await expect.element(button('Filters')).toBeVisible();
   expect((await lastQuery()).filter.transactionTypes).toHaveLength(3);
 
   await button('Filters').click();
-  await expect.element(button('Transaction type, All types')).toBeVisible();
+  await expect.element(button('Transaction type All types')).toBeVisible();
   await button(/^Status/).click();
   await page.getByRole('option', { name: 'Approved' }).click();
   await button('Account / Wallet').click();
@@ -121,7 +139,7 @@ test('filters count from "Submit" on, and not when the customer goes back', asyn
   await expect.element(box(/^All Wallets/)).not.toBeChecked();
   await box(/^Main/).click();
   await button('Set').click();
-  await expect.element(button('Account / Wallet, Wallet EUR, Wallet IDR, Main')).toBeVisible();
+  await expect.element(button('Account / Wallet Wallet EUR, Wallet IDR, Main')).toBeVisible();
   await button('Submit').click();
   await expect.element(row(/Pending/)).not.toBeInTheDocument();
   await expect.element(row(/^Transfer/)).toBeVisible();
@@ -153,7 +171,7 @@ test('a search without results offers to drop the filters', async () => {
     account: { id: '7001202', type: 'wallet', currency: 'EUR', hasDepositBonus: false },
   });
   await button('Filters').click();
-  await expect.element(button('Account / Wallet, Wallet EUR')).toBeVisible();
+  await expect.element(button('Account / Wallet Wallet EUR')).toBeVisible();
   await button(/^Status/).click();
   await page.getByRole('option', { name: 'Rejected' }).click();
   await button('Submit').click();

@@ -35,7 +35,7 @@ export class ProfileStore {
   readonly era = signInEra();
   /** For the screen that changes the password. */
   readonly passwordStore = new ProfilePasswordStore();
-  private readonly load = new Load(fetchProfile);
+  private readonly load = new Load(fetchProfile, { isQuiet: true });
   private readonly socialsLoad = new Load(profileApi.fetchSocials, { isQuiet: true });
 
   constructor() {
@@ -79,10 +79,15 @@ export class ProfileStore {
 
   async fetchProfile() {
     await this.socialsLoad.load();
-    await this.load.load();
+    if (!(await this.load.load()) && this.load.failure) httpError(this.load.failure);
     runInAction(() => {
       this.isRefreshing = this.load.isLoading;
     });
+  }
+
+  /** Meanwhile the broker may have decided, or the customer changed something elsewhere. */
+  comeBack() {
+    if (this.profile) this.load.load();
   }
 
   onRefresh() {

@@ -4,6 +4,7 @@ import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import * as deviceAuth from '@/core/session/deviceAuth';
 import { localAuthStore } from '@/core/session/localAuthStore';
+import { openAlerts } from '@/platform/alert';
 import { biometrics } from '@/platform/biometrics';
 import { pressAlert } from '@/testing/alerts';
 import { openProfile } from '@/testing/openProfile';
@@ -43,6 +44,22 @@ describe('a link', () => {
     await expect.element(text('Pull down to refresh')).toBeVisible();
     expect(routeName()).toBe('_ProfileTabScreen');
   });
+});
+
+test('who comes back reads what has changed meanwhile, and of no failure', async () => {
+  await openProfile('new@velmora.test');
+  await expect.element(text('Account not verified')).toBeVisible();
+  await sandbox.script({ ...failure, times: 1 });
+  document.dispatchEvent(new Event('visibilitychange'));
+  await vi.waitFor(async () => expect(await sandbox.requests(profilePath)).toHaveLength(2));
+  await sandbox.verify('new@velmora.test', { status: 'REJECTED' });
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(button('See details')).toBeVisible();
+  navigationRef.navigate('ChangePinScreen');
+  await sandbox.verify('new@velmora.test', { status: 'VERIFIED' });
+  navigationRef.goBack();
+  await expect.element(page.getByText(/^Account verified until/)).toBeVisible();
+  expect(openAlerts.list).toHaveLength(0);
 });
 
 test('who comes back from the system’s settings sees the biometrics row', async () => {

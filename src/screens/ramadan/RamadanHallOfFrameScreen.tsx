@@ -103,7 +103,7 @@ export const RamadanHallOfFrameScreen = observer(function RamadanHallOfFrameScre
           isHall
           item={model}
           hideJoin={participant.isJoined}
-          onJoinPress={ramadanStore.join}
+          onJoinPress={() => ramadanStore.join()}
         />
         <HallOfFrameCharity />
         <RamadanDisqualifiedBlock />

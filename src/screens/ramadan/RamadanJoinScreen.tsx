@@ -1,8 +1,7 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { appTheme, ms, sizes } from '@/theme';
 import { RamanadListItemContest } from './blocks/CampaignCard';
@@ -38,11 +37,7 @@ declare module '@/core/navigation/navigation' {
 export const RamadanJoinScreen = observer(function RamadanJoinScreen() {
   const t = useAppTranslation();
   const { model, today } = ramadanStore;
-  useFocusEffect(
-    useCallback(() => {
-      ramadanStore.fetchInitial();
-    }, []),
-  );
+  useArrival(ramadanStore.fetchInitial);
   const isTrading =
     model?.promo.status === 'ACTIVE' &&
     model.participant.status === 'ACTIVE' &&

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { getRamadanLabel, keepRamadanLabel } from '@/core/links/campaignLabels';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
@@ -57,6 +57,12 @@ test('only a registration that went through is greeted; a lost answer registers 
   await button('Join now').last().click();
   await pressAlert('cancel');
   expect(heading('Welcome to Ramadan Kareem 2026!').query()).toBeNull();
+
+  const demand = { status: 403, body: { msg: '2FA required' }, times: 1 };
+  await sandbox.script({ path, ...demand });
+  await button('Join now').last().click();
+  await expect.element(heading("We need to verify it's you")).toBeVisible();
+  await userEvent.keyboard('{Escape}');
 
   await sandbox.script({ path, drop: 'after', times: 1 });
   await button('Join now').last().click();

@@ -36,9 +36,7 @@ function welcome() {
   });
 }
 
-export async function joinRamadan() {
-  if (await ramadanStore.join()) welcome();
-}
+export const joinRamadan = () => ramadanStore.join(welcome);
 
 /** Whoever has paid in comes back to the campaign, and is greeted when the deposit counts. */
 async function returnFromDeposit() {

@@ -72,9 +72,9 @@ export class RamadanStore {
     if (await this.hallOfFame.load()) this.setWinners(this.hallOfFame.data?.winners);
   }
 
-  /** True once the customer has registered. */
-  async join() {
-    return (await this.registration.run()) === true;
+  /** Goes on once the customer has registered. */
+  join(goOn?: () => void) {
+    return this.registration.perform(goOn);
   }
 
   /** True once the numbers of that day are there. */

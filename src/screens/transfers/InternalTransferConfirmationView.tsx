@@ -22,8 +22,8 @@ export function InternalTransferConfirmationView({
       <AppText color="textSecondary" textAlign="center" style={styles.text}>
         {t('transferCheckDescription')}
       </AppText>
-      <HorizontalListItem title={t('from')} value={order.from} />
-      <HorizontalListItem title={t('to')} value={order.to} />
+      <HorizontalListItem multiline title={t('from')} value={order.from} />
+      <HorizontalListItem multiline title={t('to')} value={order.to} />
       <HorizontalListItem
         title={t('amount')}
         value={formatPaymentAmount(order.parties.amount, order.fromCurrency)}

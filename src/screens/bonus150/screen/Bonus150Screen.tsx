@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -8,6 +7,7 @@ import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { BONUS_150_TERMS_URL } from '@/core/links/appSharedUrls';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { openLink } from '@/utils/urls';
@@ -50,7 +50,7 @@ export const Bonus150Screen = observer(function Bonus150Screen() {
   const isUnregistered = status === 'STATUS_UNREGISTERED';
 
   // The programme moves on while the customer trades, reads or withdraws.
-  useFocusEffect(
+  useArrival(
     useCallback(() => {
       bonus150Store.fetchInfo().then((isLoaded) => {
         if (isLoaded) setSelectedDay((selected) => selected ?? findActiveDay());

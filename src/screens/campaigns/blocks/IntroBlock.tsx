@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Heading, Panel } from '@/components/cards/Panel';
 import { WidePicture } from '@/components/pictures/WidePicture';
 import { type IconName, IconView } from '@/icons/IconView';
+import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import type { CampaignProps, IntroCard } from '../campaign';
@@ -17,7 +18,13 @@ function TradeBlock({ card, backdrop }: { card: IntroCard; backdrop: IconName })
         <AppText>{t(message)}</AppText>
         {value && <AppText fontFamily="f16w500">{t(value)}</AppText>}
       </View>
-      {picture && <IconView icon={picture} width={ms(132)} style={styles.picture} />}
+      {picture && (
+        <IconView
+          icon={picture}
+          width={ms(132)}
+          style={isRtlLayout() ? styles.pictureAtLeft : styles.picture}
+        />
+      )}
     </Panel>
   );
 }
@@ -58,7 +65,8 @@ export const IntroBlock = ({ campaign }: CampaignProps) => (
 const styles = StyleSheet.create({
   cards: { gap: ms(8) },
   card: { flexDirection: 'row', alignItems: 'center' },
-  // The picture's start is empty.
+  // The picture's left is empty.
   picture: { marginStart: ms(-32) },
+  pictureAtLeft: { marginEnd: ms(-32) },
   words: { flex: 1, gap: ms(8) },
 });

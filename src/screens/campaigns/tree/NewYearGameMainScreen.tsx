@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
@@ -8,6 +8,7 @@ import { ConfettiView } from '@/components/pictures/ConfettiView';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { AppLocalImage, type LocalImageName } from '@/icons/AppLocalImage';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
+import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { birthStore } from '../birthStore';
 import { GameHeader } from './GameHeader';
@@ -38,6 +39,12 @@ const OwnTree = observer(function OwnTree() {
 export function NewYearGameMainScreen() {
   const isStill = useReducedMotion();
   const [upgrades, setUpgrades] = useState(0);
+  useEffect(() => {
+    // Saved whole, a tree that was decorated elsewhere meanwhile would lose what hangs there.
+    const subscription = subscribeOnAppLifecycle(['active'], () => birthStore.fetchGameInfo());
+    return () => subscription.remove();
+  }, []);
+
   return (
     <View style={appTheme.mainMasterLayout}>
       <GameHeader />

@@ -30,7 +30,8 @@ export function NewYearOnboardingScreen() {
     // Planted already, but the game could not be loaded then.
     if (isPlanted.current) await birthStore.fetchGameInfo();
     else isPlanted.current = (await gameStore.joining.run(selectedTree)) === true;
-    if (!isPlanted.current || !birthStore.gameInfo?.isJoined || !navigation.isFocused()) return;
+    // Refused because there is one already, which was planted elsewhere, it leads to that one.
+    if (!birthStore.gameInfo?.isJoined || !navigation.isFocused()) return;
     navigation.replace('NewYearGameMainScreen');
   }
 

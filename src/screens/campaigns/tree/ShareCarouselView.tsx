@@ -15,13 +15,13 @@ import { pressBySpace } from '@/components/selection/pressBySpace';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { isRtlLayout } from '@/localization/direction';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
-import { appTheme, ms, sizes } from '@/theme';
+import { appTheme, clipped, ms, sizes } from '@/theme';
 import type { ChristmasTreeType } from '../records';
 import { CarouselTreeImages } from './treePictures';
 
 interface ShareCarouselViewProps {
   selected: ChristmasTreeType;
-  /** Called each time a tree has come to rest in the middle. */
+  /** Called when a tree is pressed, and each time one has come to rest in the middle. */
   onSelect: (type: ChristmasTreeType) => void;
 }
 
@@ -57,6 +57,8 @@ function TreeCard({ tree, index, progress, step, isSelected, onPress }: TreeCard
       borderColor:
         near < 0.02 ? 'transparent' : interpolateColor(near, [0, 1], ['#417CF203', '#DBB454']),
       transform: [{ translateX: away * step }, { scale: 0.8 + 0.2 * near }],
+      // On a narrow screen the cards overlap.
+      zIndex: Math.round(near * 10),
     };
   }, [index, progress, step]);
   return (
@@ -66,6 +68,8 @@ function TreeCard({ tree, index, progress, step, isSelected, onPress }: TreeCard
         activeOpacity={1}
         aria-checked={isSelected}
         aria-label={t(names[tree.type])}
+        // The arrow keys lead to the others.
+        focusable={isSelected}
         onPress={onPress}
         role="radio"
       >
@@ -91,7 +95,7 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
   const direction = isRtlLayout() ? -1 : 1;
   const step = direction * (width - 130);
 
-  const { motion, turnTo } = useMemo(() => {
+  const { motion, choose } = useMemo(() => {
     const select = (index: number) => {
       const tree = CarouselTreeImages[index];
       if (tree) onSelect(tree.type);
@@ -123,13 +127,22 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
         turn(Math.max(0, from - 1, Math.min(last, from + 1, nearest)), velocity);
       },
     };
-    return { motion: dragging, turnTo: turn };
+    // Pressed, a tree is chosen before it has come to the middle.
+    const press = (index: number) => {
+      select(index);
+      turn(index);
+    };
+    return { motion: dragging, choose: press };
   }, [onSelect, progress, startedAt, step]);
 
-  const onKeyDown = ({ key }: KeyboardEvent) => {
+  const onKeyDown = ({ key, target, currentTarget }: KeyboardEvent) => {
     const way = { ArrowRight: direction, ArrowLeft: -direction }[key];
-    const index = CarouselTreeImages.findIndex(({ type }) => type === selected);
-    if (way) turnTo(Math.max(0, Math.min(last, index + way)));
+    if (!way) return;
+    const options = [...currentTarget.querySelectorAll<HTMLElement>('[role=radio]')];
+    const index = options.indexOf(target as HTMLElement) + way;
+    if (!options[index]) return;
+    options[index].focus({ preventScroll: true });
+    choose(index);
   };
 
   return (
@@ -147,7 +160,7 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
               key={tree.type}
               index={index}
               isSelected={tree.type === selected}
-              onPress={() => turnTo(index)}
+              onPress={() => choose(index)}
               progress={progress}
               step={step}
               tree={tree}
@@ -160,7 +173,7 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
 }
 
 const styles = StyleSheet.create({
-  room: { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  room: { flex: 1, alignItems: 'center', justifyContent: 'center', ...clipped },
   row: card,
   card: {
     ...card,

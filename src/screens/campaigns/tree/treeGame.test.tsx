@@ -6,6 +6,7 @@ import { pressAlert } from '@/testing/alerts';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
+import { birthApi } from '../birthApi';
 import { birthStore } from '../birthStore';
 
 const game = '/newyear2026/v1/game';
@@ -37,6 +38,55 @@ test('a tree is planted once, also when the game could not be loaded after it', 
   await expect.poll(routeName).toBe('NewYearGameMainScreen');
   expect(await sandbox.requests(`${game}/join`)).toHaveLength(1);
   expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_PALM');
+});
+
+test('a tree that was planted elsewhere meanwhile is the one that is decorated', async () => {
+  await start(false);
+  rootNavigation.navigate('NewYearGameScreen');
+  await birthApi.joinGame('PACTT_CACTUS');
+  await button('Continue').click();
+  await button('Skip').click();
+  await pressAlert('cancel');
+  await expect.poll(routeName).toBe('NewYearGameMainScreen');
+  expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_CACTUS');
+});
+
+test('a pressed tree is the chosen one, also before it has come to the middle', async () => {
+  await start(false);
+  rootNavigation.navigate('NewYearGameScreen');
+  const mango = page.getByRole('radio', { name: 'Mango tree' });
+  await expect.element(mango).toBeVisible();
+  for (const control of [mango, button('Continue')]) {
+    (control.element() as HTMLElement).click();
+    // What the press changes is drawn before the next one.
+    await Promise.resolve();
+  }
+  await button('Skip').click();
+  await expect.poll(routeName).toBe('NewYearGameMainScreen');
+  expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_MANGO');
+});
+
+test('the arrow keys lead from tree to tree, and the next control is the way on', async () => {
+  await start(false);
+  rootNavigation.navigate('NewYearGameScreen');
+  const tree = (name: string) => page.getByRole('radio', { name, exact: true });
+  await expect.element(tree('Fir tree')).toBeVisible();
+  (tree('Fir tree').element() as HTMLElement).focus();
+  await userEvent.keyboard('{ArrowRight}');
+  await expect.element(tree('Mango tree')).toHaveFocus();
+  await expect.element(tree('Mango tree')).toBeChecked();
+  await userEvent.keyboard('{Tab}');
+  await expect.element(button('Continue')).toHaveFocus();
+  await expect.element(tree('Mango tree')).toBeInViewport({ ratio: 0.9 });
+});
+
+test('what has been hung or taken off elsewhere shows on the return to the app', async () => {
+  await start();
+  await expect.element(button('Ornament 8')).toBeVisible();
+  await birthApi.saveTree(birthStore.gameInfo?.christmasTree.toys.slice(0, 3) ?? []);
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(button('Ornament 8')).not.toBeInTheDocument();
+  await expect.element(button('Ornament 3')).toBeVisible();
 });
 
 test('an ornament whose answer got lost is paid once, and waits beside the tree', async () => {

@@ -75,7 +75,7 @@ export class ContestStore {
   /** Goes on once the customer takes part, be it since another tab, and the contest is loaded anew. */
   async registerInContest(goOn: () => void) {
     if (this.isRegistering) return;
-    if ((await this.registration.run()) === true || this.hasJoined) goOn();
+    if (!(await this.registration.perform(goOn)) && this.hasJoined) goOn();
   }
 
   async refresh() {

@@ -49,17 +49,19 @@ declare module '@/core/navigation/emitter' {
 }
 
 async function join(store: ContestDetailsStore) {
-  const isDone = await store.registerInContest();
-  // Perhaps in another tab, as a refusal tells.
-  if (store.participant?.status === 'PAPS_ACTIVE') emitter.emit('contestJoined', store.contestName);
-  if (!isDone) return;
-  emitter.emit('showBottomSheetAlertData', {
-    icon: 'success_brand',
-    scale: 3,
-    title: translate('contestRegistrationSuccessTitle'),
-    message: translate('contestRegistrationSuccessMessage'),
-    buttons: [{ title: translate('contestRegistrationSuccessButton') }],
+  const tellList = () => emitter.emit('contestJoined', store.contestName);
+  await store.registerInContest(() => {
+    tellList();
+    emitter.emit('showBottomSheetAlertData', {
+      icon: 'success_brand',
+      scale: 3,
+      title: translate('contestRegistrationSuccessTitle'),
+      message: translate('contestRegistrationSuccessMessage'),
+      buttons: [{ title: translate('contestRegistrationSuccessButton') }],
+    });
   });
+  // A refusal may tell that it was joined in another tab.
+  if (store.participant?.status === 'PAPS_ACTIVE') tellList();
 }
 
 /** Every block decides by itself whether it shows. */

@@ -181,12 +181,13 @@ export class ContestDetailsStore {
     if (tradeAccount && fullAccountModel) tradeAccount.password = fullAccountModel.password ?? '';
   }
 
-  /** True once the customer takes part. */
-  async registerInContest() {
-    if (!this.isRegular && !this.contestChoice) return false;
-    const isDone = (await this.registration.run()) === true;
-    if (isDone) this.clearChoice();
-    return isDone;
+  /** Goes on once the customer takes part. */
+  async registerInContest(goOn: () => void) {
+    if (!this.isRegular && !this.contestChoice) return;
+    await this.registration.perform(() => {
+      this.clearChoice();
+      goOn();
+    });
   }
 
   async updateAccountMtPassword(password: string) {

@@ -113,7 +113,7 @@ describe('an investor', () => {
   });
 
   test('reads the proportion that a copy has when the answer to a change is lost', async () => {
-    await sandbox.script({ path: copyPath, method: 'PATCH', times: 1, drop: 'after' });
+    await sandbox.script({ path: copyPath, method: 'PATCH', times: 2, drop: 'after' });
     await button('Edit proportion: Silk Road Gold').click();
     await page.getByRole('textbox', { name: 'or Add custom value' }).fill('7.5');
     await button('Confirm').click();
@@ -155,14 +155,14 @@ describe('an investor', () => {
     await page.getByRole('tab', { name: '6M' }).click();
     await expect.poll(lastUrl).toMatchObject({ chartTimeRange: 'TIME_RANGE_SIX_MONTH' });
 
-    await button('Select an account, Accounts 2').click();
+    await button('Select an account Accounts 2').click();
     await page.getByRole('checkbox', { name: 'Rupiah' }).click();
     await button('Apply').click();
     await expect.element(chart).not.toHaveAccessibleName(/Rupiah/);
     await page.getByRole('checkbox', { name: 'Show total profit' }).click();
     await expect.element(chart).not.toHaveAccessibleName(/Total/);
 
-    await button('Select an account, Accounts 1').click();
+    await button('Select an account Accounts 1').click();
     await page.getByRole('checkbox', { name: 'Main' }).click();
     await expect.element(chart).toHaveAccessibleName(/^Total profit: /);
     await button('Apply').click();

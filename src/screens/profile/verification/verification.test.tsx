@@ -120,7 +120,7 @@ describe('the store', () => {
   }
 
   test('sends names as the broker knows them, and sanitises what is typed', async () => {
-    const store = await filled('demo@velmora.test');
+    const store = await filled('busy@velmora.test');
     store.setMiddleName(' -Ana-María 2');
     store.setAddress('<Main> St @5');
     expect(await store.send('VERIFIED')).toEqual({ numberInLine: 3, responseTime: '24 hours' });

@@ -99,7 +99,7 @@ function WithdrawCardListItem({ card, isSelected, onPress }: WithdrawCardListIte
           {ltrIsolate(card.mask)}
         </AppText>
         <AppText color="textSecondary" numberOfLines={1}>
-          {`${t('withdrawalLimit')} ${limitOf(card)}`}
+          {`${t('withdrawalLimit')} ${ltrIsolate(limitOf(card))}`}
         </AppText>
       </View>
       <CardStatusView isVerified={card.isVerified} />

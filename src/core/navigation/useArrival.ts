@@ -1,0 +1,17 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
+
+/**
+ * Runs whenever the customer arrives at the screen: from another one, or from outside the app, where
+ * another tab, another phone or a new day may have changed what it shows.
+ */
+export function useArrival(look: () => void) {
+  useFocusEffect(
+    useCallback(() => {
+      look();
+      const subscription = subscribeOnAppLifecycle(['active'], () => look());
+      return () => subscription.remove();
+    }, [look]),
+  );
+}

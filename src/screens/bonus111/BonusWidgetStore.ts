@@ -29,11 +29,12 @@ export class BonusWidgetStore {
   });
   private readonly closing = new Operation({
     send: bonusApi.close111,
-    refresh: () => {
+    refresh: async (answer) => {
+      await this.fetchBonusInfo();
+      if (answer === undefined && !this.isClosed) return;
       emitter.emit('bonus111Closed', { source: 'bonus111' });
-      return this.fetchBonusInfo();
     },
-    isDone: () => this.info?.widgetCloseInfo?.isClosed === true,
+    isDone: () => this.isClosed,
   });
 
   constructor() {
@@ -42,6 +43,10 @@ export class BonusWidgetStore {
       { infoLoad: false, accountLoad: false, opening: false, closing: false },
       { autoBind: true },
     );
+  }
+
+  private get isClosed() {
+    return this.info?.widgetCloseInfo?.isClosed === true;
   }
 
   get info() {

@@ -30,9 +30,10 @@ export class BonusWidgetStore {
   private readonly closing = new Operation({
     send: bonusApi.close111,
     refresh: async (answer) => {
+      const tell = () => emitter.emit('bonus111Closed', { source: 'bonus111' });
+      if (answer !== undefined) tell();
       await this.fetchBonusInfo();
-      if (answer === undefined && !this.isClosed) return;
-      emitter.emit('bonus111Closed', { source: 'bonus111' });
+      if (answer === undefined && this.isClosed) tell();
     },
     isDone: () => this.isClosed,
   });
@@ -45,10 +46,6 @@ export class BonusWidgetStore {
     );
   }
 
-  private get isClosed() {
-    return this.info?.widgetCloseInfo?.isClosed === true;
-  }
-
   get info() {
     return this.infoLoad.data?.participantInfo;
   }
@@ -56,6 +53,10 @@ export class BonusWidgetStore {
   /** The bonus account, once its details have come. */
   get account(): TradingAccount | undefined {
     return this.accountLoad.data?.accountInfo;
+  }
+
+  private get isClosed() {
+    return this.info?.widgetCloseInfo?.isClosed === true;
   }
 
   get isFetching() {

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { RefObject } from 'react';
+import { type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
@@ -28,10 +28,18 @@ export const BuyToyView = observer(function BuyToyView({
   const t = useAppTranslation();
   const picture = ToysImages[toy.type];
   const close = () => sheetRef?.current?.dismiss();
+  // By the end of a purchase the sheet may ask about another ornament.
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
 
   async function buy() {
     const isBought = (await gameStore.buying.run(toy.type)) === true;
-    close();
+    if (isShown.current) close();
     if (isBought) onBought();
   }
 

@@ -33,7 +33,7 @@ export const NewYearStoreScreen = observer(function NewYearStoreScreen() {
     emitter.emit('showBottomSheet', {
       title: t('Buy this ornament?'),
       enablePanDownToClose: true,
-      view: <BuyToyView onBought={leave} toy={toy} />,
+      view: <BuyToyView key={toy.type} onBought={leave} toy={toy} />,
     });
 
   return (

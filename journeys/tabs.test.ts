@@ -46,11 +46,19 @@ test('Crowns are spent once, and the tab that comes too late shows what is left'
     await press('Details');
     await page.getByRole('textbox').first().fill('24');
   }
-  for (const { page, press } of [first, second]) {
+  const order = async ({ page, press }: typeof first) => {
     await page.getByRole('button', { name: 'Order now', exact: true }).last().click();
     await press('Yes');
     await page.getByText('0.50', { exact: true }).last().waitFor();
-  }
+  };
+  await order(first);
+  await first.page.getByText('Done!').waitFor();
+  // What the first tab has spent is no trace of an order that never arrived.
+  const lostLine = { path: '/gift-shop/v1/order-gift', drop: 'before', times: 1 };
+  await second.page.request.post('/api/sandbox/script', { data: lostLine });
+  await order(second);
+  await second.page.getByText('Something went wrong').waitFor();
+  await order(second);
   await second.page.getByText('You don’t have that many Crowns.').waitFor();
   expect(await second.page.getByRole('textbox').first().inputValue()).toBe('24');
 });

@@ -49,11 +49,12 @@ export class Bonus150Store {
   });
   private readonly closing111 = new Operation({
     send: bonusApi.close111,
-    refresh: () => {
+    refresh: async (answer) => {
+      await this.fetchInfo();
+      if (answer === undefined && this.isBlockedBy111) return;
       emitter.emit('bonus111Closed', { source: 'bonus150' });
-      return this.fetchInfo();
     },
-    isDone: () => this.results?.status !== 'STATUS_YES_FUNDS_YES_WHEEL_CHOICE_TRADE_BLOCKED',
+    isDone: () => !this.isBlockedBy111,
   });
   private readonly claiming = new Operation({
     send: bonus150Api.claimBoosters,
@@ -147,6 +148,10 @@ export class Bonus150Store {
   get isRegistrationClosed() {
     const { isVerified, isRegistrationClosed } = this.model?.participant ?? {};
     return isVerified !== true && isRegistrationClosed === true;
+  }
+
+  private get isBlockedBy111() {
+    return this.results?.status === 'STATUS_YES_FUNDS_YES_WHEEL_CHOICE_TRADE_BLOCKED';
   }
 
   private get hasJoined() {

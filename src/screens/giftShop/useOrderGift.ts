@@ -14,6 +14,9 @@ export function useOrderGift(load: Load<Gift>, refresh: () => Promise<unknown>) 
 
   async function send(order: GiftOrderRequest): Promise<true | ApiFieldErrors | undefined> {
     const { orderKey } = giftStore;
+    // What another tab has spent would pass for the trace of this order.
+    const isSignedIn = await whileSignedIn(giftStore.fetchWidgetData().then(() => true));
+    if (!isSignedIn) return undefined;
     const before = { crowns: crownsLeft(), review: load.data?.bonusReview?.status };
     // Pressed once more after a lost answer, the same order goes out under the same key.
     const answer = await whileSignedIn(giftsApi.orderGift(order, orderKey.headersFor(order)));

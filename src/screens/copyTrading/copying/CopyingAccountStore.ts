@@ -112,7 +112,8 @@ export class CopyingAccountStore {
   /** Goes on with an account that was just opened for this. */
   async registerCreatedAccount(account: TradingAccount) {
     this.openedHere.set(account.accountID, 'newAccount');
-    await this.fetchInitial(account.accountID);
+    const isStillHere = await whileSignedIn(this.fetchInitial(account.accountID).then(() => true));
+    if (!isStillHere) return undefined;
     await this.createSubscriptionDraft(account.accountID);
     tellAboutNewAccount();
     return toCopyingItem(account);

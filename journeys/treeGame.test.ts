@@ -26,6 +26,7 @@ test('a tree is chosen, decorated, found again, upgraded and ranked', async () =
 
   // The store has closed by itself.
   await press('My coins: 690');
+  await page.getByRole('dialog', { name: 'My coins' }).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   const requests = await (await page.request.get('/api/sandbox/requests')).json();

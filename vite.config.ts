@@ -4,6 +4,7 @@ import { defineConfig } from 'vitest/config';
 import { openAnyScreen } from './sandbox/open/plugin.ts';
 import { sandbox } from './sandbox/plugin.ts';
 import { findBrowser } from './scripts/browser.mjs';
+import { compileStylesLate } from './scripts/compileStylesLate.ts';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
 import { importAgain } from './scripts/importAgain.ts';
 import { importOptionals } from './scripts/importOptionals.ts';
@@ -39,8 +40,13 @@ export default defineConfig(({ mode }) => {
       importOptionals(),
       openAnyScreen(),
       sandbox(),
-      preloadStart('/src/app/toolkit.ts', '/src/app/main.tsx'),
+      preloadStart(
+        '/src/app/toolkit.ts',
+        '/src/app/main.tsx',
+        '/src/screens/onboarding/OnboardingScreen.tsx',
+      ),
       importAgain(),
+      compileStylesLate(),
       pictures(),
     ],
     resolve: {

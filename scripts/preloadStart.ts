@@ -3,9 +3,9 @@ import type { Plugin, Rolldown } from 'vite';
 /**
  * The entry opens the protected store before it imports the app. This lets the browser fetch the
  * app meanwhile, in two files: what it stands on, which runs while the store opens, and all of its
- * own that runs with the start.
+ * own that runs with the start, the first screen included.
  */
-export function preloadStart(toolkit: string, app: string): Plugin {
+export function preloadStart(toolkit: string, app: string, firstScreen: string): Plugin {
   let root = '';
   const entries: string[] = [];
   let files: Map<string, string> | undefined;
@@ -23,6 +23,7 @@ export function preloadStart(toolkit: string, app: string): Plugin {
     for (const entry of entries) collect(entry, 'entry');
     collect(`${root}${toolkit}`, 'toolkit');
     collect(start, 'start');
+    collect(`${root}${firstScreen}`, 'start');
     // Itself it stays apart: whoever uses some of the others must not start the app.
     found.delete(start);
     return found;

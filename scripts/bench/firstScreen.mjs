@@ -1,7 +1,7 @@
 // What a new customer fetches and waits for, against a blank app of the same libraries.
 import { median, openPhone } from './phone.mjs';
 
-const rounds = 9;
+const rounds = 15;
 
 async function start(browser, address, text) {
   const { page, session, close } = await openPhone(browser, address);

@@ -23,9 +23,11 @@ import { setDefaultBack } from '@/platform/backButton';
 import { errorReporting } from '@/platform/errorReporting';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { taps } from '@/platform/taps';
+import { initialMetrics } from '@/platform/windowInsets';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
 import { AppNavigationTheme, appTheme } from '@/theme';
 import { loadFonts } from '@/theme/loadFonts';
+import { Afterwards } from './Afterwards';
 import { BehindMaintenance } from './BehindMaintenance';
 import { BehindPinLock } from './BehindPinLock';
 import { bootstrap } from './bootstrap';
@@ -90,7 +92,7 @@ export const AppRoot = observer(function AppRoot() {
   const directed = { dir: direction } as ViewProps;
 
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialMetrics}>
       <GestureRoot style={appTheme.masterLayout}>
         <View onTouchStart={taps.note} style={appTheme.masterLayout} {...directed}>
           {isSplash ? (
@@ -118,18 +120,22 @@ export const AppRoot = observer(function AppRoot() {
                   <BehindMaintenance>
                     <SheetProvider addGlobalSheetView>
                       <RootNavigator />
-                      <TradeBottomSheet />
-                      <SimpleTextViewSheet />
-                      <BaseBottomSheetViewer />
-                      <DeeplinkHandler />
-                      <TwoFAVerifyBottomSheet />
-                      <ToastHost />
+                      <Afterwards>
+                        <TradeBottomSheet />
+                        <SimpleTextViewSheet />
+                        <BaseBottomSheetViewer />
+                        <DeeplinkHandler />
+                        <TwoFAVerifyBottomSheet />
+                        <ToastHost />
+                      </Afterwards>
                     </SheetProvider>
                   </BehindMaintenance>
                 </NavigationContainer>
-                <BaseLoadingView />
-                <RichMediaHost />
-                <CropperHost />
+                <Afterwards>
+                  <BaseLoadingView />
+                  <RichMediaHost />
+                  <CropperHost />
+                </Afterwards>
               </BehindPinLock>
               <LocalLoginPinScreen />
             </>

@@ -123,6 +123,8 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
 
     // Whatever is left to ask would hold the splash as long as the first call that got no answer.
     const isAnswering = () => !connection.isBackendSilent;
+    // Whoever has to update gets them for nothing.
+    const countries = isAnswering() && countryStore.fetchCountries();
     const isMoveNext = !isAnswering() || (await appVersionChecker());
     markBootstrapStage('app_version_checked', { isMoveNext });
     if (!isMoveNext) return;
@@ -138,7 +140,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       isUseBiometric: localAuthStore.isUseBiometric,
     });
 
-    if (isAnswering()) await countryStore.fetchCountries();
+    await countries;
     markBootstrapStage('countries_fetched');
 
     sessionRecording.init(settings.clarityProject);

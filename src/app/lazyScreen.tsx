@@ -15,6 +15,7 @@ import { translate } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
 import { firstScreen } from '@/platform/firstScreen';
 import { AppText, appTheme, ms } from '@/theme';
+import { afterNextFrame } from '@/utils/afterNextFrame';
 import { following } from './routes/following';
 
 /** A screen that could not be fetched or drawn leaves a way back and a way on. */
@@ -89,8 +90,6 @@ function ArrivingScreen() {
     </View>
   );
 }
-
-const afterNextFrame = (run: () => void) => requestAnimationFrame(() => setTimeout(run, 0));
 
 /**
  * Answers the press that opened it with an empty screen, whose contents follow without holding the

@@ -1,6 +1,6 @@
-import { LocalImageSizes, readSizes, registryName } from './localImages';
+import { type PictureSize, readSizes, registryName } from './localImages';
 import type { IconName } from './names';
-import { drawings, pictureSizes } from './tables';
+import { drawings, localPictureSizes, pictureSizes } from './tables';
 
 export type { IconName } from './names';
 
@@ -22,13 +22,13 @@ function readDrawing(text: string): IconMetaEntry {
   };
 }
 
-const pictures = [
-  ...readSizes(pictureSizes),
-  ...Object.entries(LocalImageSizes).map(([name, size]) => [registryName(name), size] as const),
-];
-
 /** Every icon and picture by name, with its size in points (drawings) or pixels (pictures). */
-export const ICON_META = Object.fromEntries<IconMetaEntry>([
-  ...Object.entries(drawings).map(([name, text]) => [name, readDrawing(text)] as const),
-  ...pictures.map(([name, size]) => [name, { kind: 'image', ...size }] as const),
-]) as Record<IconName, IconMetaEntry>;
+export const ICON_META = {} as Record<IconName, IconMetaEntry>;
+
+const addPicture = (name: string, size: PictureSize) => {
+  ICON_META[name as IconName] = { kind: 'image', ...size };
+};
+
+for (const name in drawings) ICON_META[name as IconName] = readDrawing(drawings[name] ?? '');
+readSizes(pictureSizes, addPicture);
+readSizes(localPictureSizes, (name, size) => addPicture(registryName(name), size));

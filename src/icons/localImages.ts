@@ -1,26 +1,30 @@
 import type { LocalImageName, PictureName } from './names';
 import { localPictureSizes } from './tables';
 
-interface PictureSize {
+export interface PictureSize {
   width: number;
   height: number;
 }
 
-/** Reads `24x24 one two;60x60 three`. */
-export function readSizes(text: string): [name: string, size: PictureSize][] {
-  return text.split(';').flatMap((group) => {
+/** Reads `24x24 one two;60x60 three`: in plain loops, since every start waits for it. */
+export function readSizes(text: string, take: (name: string, size: PictureSize) => void) {
+  for (const group of text.split(';')) {
     const [size = '', ...names] = group.split(' ');
-    const [width = 0, height = 0] = size.split('x').map(Number);
-    return names.map((name): [string, PictureSize] => [name, { width, height }]);
-  });
+    const [width, height] = size.split('x');
+    for (const name of names) take(name, { width: Number(width), height: Number(height) });
+  }
 }
 
 /** Size in pixels of each local picture. */
-export const LocalImageSizes = Object.fromEntries(readSizes(localPictureSizes)) as Record<
-  LocalImageName,
-  PictureSize
->;
+export const LocalImageSizes = {} as Record<LocalImageName, PictureSize>;
+
+readSizes(localPictureSizes, (name, size) => {
+  LocalImageSizes[name as LocalImageName] = size;
+});
 
 /** The name under which the icon registry knows a local picture. */
-export const registryName = (local: string) =>
-  `local_${local.replace(/([a-z\d])([A-Z])/g, '$1_$2').toLowerCase()}` as PictureName;
+export function registryName(local: string) {
+  const small = local.toLowerCase();
+  const name = small === local ? local : local.replace(/([a-z\d])([A-Z])/g, '$1_$2').toLowerCase();
+  return `local_${name}` as PictureName;
+}

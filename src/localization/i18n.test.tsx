@@ -1,6 +1,7 @@
 import { createRoot } from 'react-dom/client';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { AppModuleManager } from '@/platform/AppModuleManager';
+import { firstScreen } from '@/platform/firstScreen';
 import { defaultStore } from '@/platform/keyValueStore';
 import { layout, restartApp } from '@/platform/restart';
 import { environment, settings } from '@/settings';
@@ -141,6 +142,7 @@ describe('lookup', () => {
   test('a corrected text takes the place of its own only', async () => {
     await correct('vi', 'skip', 'Để sau');
     await startIn('vi');
+    firstScreen.stands();
     await expect.poll(() => translate('skip')).toBe('Để sau');
     expect(translate('next')).toBe('Tiếp theo');
   });

@@ -1,6 +1,7 @@
 import { createInstance, type i18n } from 'i18next';
 import { useSyncExternalStore } from 'react';
 import { AppModuleManager } from '@/platform/AppModuleManager';
+import { firstScreen } from '@/platform/firstScreen';
 import { defaultStore } from '@/platform/keyValueStore';
 import { log } from '@/platform/log';
 import { layout, restartApp } from '@/platform/restart';
@@ -96,7 +97,8 @@ export async function setDefaultLanguage() {
     await new Promise(() => {});
   }
   await startRuntime(language);
-  hotApplyOtaInBackground(language);
+  // Earlier corrections are in use already; newer ones must not hold the first screen up.
+  firstScreen.after(() => hotApplyOtaInBackground(language));
 }
 
 export function changeLanguage(language: string) {

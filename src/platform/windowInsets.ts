@@ -8,3 +8,5 @@ export const windowInsets = {
 
 /** The app takes the whole width of any phone. */
 export const widestApp = Number.POSITIVE_INFINITY;
+
+export const initialMetrics = initialWindowMetrics;

@@ -3,3 +3,11 @@ export const windowInsets = { top: 12, bottom: 16 };
 
 /** The page keeps the app to this width in a wider window. */
 export const widestApp = 480;
+
+const { offsetWidth, offsetHeight } = document.documentElement;
+
+/** What the window will answer, so that nothing waits for it. */
+export const initialMetrics = {
+  frame: { x: 0, y: 0, width: offsetWidth, height: offsetHeight },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};

@@ -122,9 +122,10 @@ const hasBackendAccess = shareRunning(() =>
   probe(`${actualEndpoint()}/auth/v1/version`, backendLimitMs, (text) => Boolean(JSON.parse(text))),
 );
 
+const isAnswering = async () => (await hasInternetAccess()) || hasBackendAccess();
+
 export const hasWorkingInternet = async () =>
-  (await connection.refreshNetwork()) &&
-  ((await hasInternetAccess()) || (await hasBackendAccess()));
+  (await connection.refreshNetwork()) && (await isAnswering());
 
 /** Returns once the network is usable; tells whether the customer had to wait for it. */
 export async function waitInternet() {
@@ -137,9 +138,14 @@ export async function waitInternet() {
   return hadToWait;
 }
 
-/** Returns once the internet itself answers, or the backend does. */
+/**
+ * Returns once the internet itself answers, or the backend does. The start has only just asked the
+ * system about the network.
+ */
 export async function waitInternetAtStartup() {
-  while (!(await hasWorkingInternet())) await awaitOfflineRetry();
+  if (connection.isNetworkAvailable && (await isAnswering())) return;
+  do await awaitOfflineRetry();
+  while (!(await hasWorkingInternet()));
 }
 
 /** A call that failed for want of internet is worth another try, once the customer asked for it. */

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
+import { afterNextFrame } from '@/utils/afterNextFrame';
 
 /**
  * Runs whenever the customer arrives at the screen: from another one, or from outside the app, where
@@ -9,9 +10,12 @@ import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 export function useArrival(look: () => void) {
   useFocusEffect(
     useCallback(() => {
-      look();
+      const callOff = afterNextFrame(look);
       const subscription = subscribeOnAppLifecycle(['active'], () => look());
-      return () => subscription.remove();
+      return () => {
+        callOff();
+        subscription.remove();
+      };
     }, [look]),
   );
 }

@@ -66,6 +66,7 @@ test('without the programme there is a way back, and a way to try again', async 
   await signIn('demo@velmora.test');
   await sandbox.script({ path: infoPath, status: 500 });
   await renderApp('authorized');
+  await expect.poll(outcomes).toEqual([500]);
   rootNavigation.navigate('Bonus150Screen');
   await expect.element(button('Back')).toBeVisible();
   await expect.poll(outcomes).toEqual([500, 500]);

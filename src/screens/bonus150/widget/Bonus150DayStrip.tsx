@@ -27,10 +27,11 @@ function explainDay({ status, instruments }: Bonus150Day) {
   });
 }
 
-function lookOf(day: Bonus150Day): ViewStyle {
+function lookOf(day: Bonus150Day): ViewStyle | undefined {
   if (isDayCompleted(day)) return styles.completed;
   if (isActiveDay(day)) return styles.active;
-  return day.status === 'STATUS_NOT_STARTED' ? styles.later : styles.missed;
+  if (day.status === 'STATUS_NOT_STARTED') return styles.later;
+  return day.status === 'STATUS_ENDED_CONDITIONS_NOT_FULFILLED' ? styles.missed : undefined;
 }
 
 /** The days of the challenge, each with its outcome. */

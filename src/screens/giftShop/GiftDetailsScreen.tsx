@@ -91,12 +91,12 @@ const GiftDetails = observer(function GiftDetails({
   const target = giftStore.giftData?.targetGift;
 
   function openHistory() {
-    const { routes } = navigation.getState();
-    const below = routes.at(-2)?.name;
-    if (below === 'ZuziziroScreen') {
-      navigation.popTo('ZuziziroScreen', { scrollToHistories: true });
-    } else {
+    const below = navigation.getState().routes.at(-2)?.name;
+    // Whoever has left the gift meanwhile keeps the screen that they are on.
+    if (navigation.isFocused() && below !== 'ZuziziroScreen') {
       navigation.replace('ZuziziroScreen', { scrollToHistories: true });
+    } else {
+      navigation.navigate('ZuziziroScreen', { scrollToHistories: true }, { pop: true });
     }
   }
 

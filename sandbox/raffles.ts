@@ -220,7 +220,7 @@ export function raffleGains(world: World, name: RaffleName, customer: Customer) 
   const tasks = raffleTasks(world, name, customer);
   const done = tasks.filter(({ status }) => status === 'STATUS_ACCEPTED');
   const open = tasks.filter(({ status }) => status !== 'STATUS_ACCEPTED');
-  const ticketsIn = (some: CampaignTask[]) => sum(some.map(({ ticketsCount }) => ticketsCount));
+  const ticketsIn = (some: CampaignTask[]) => sum(some.map(({ ticketsCount = 0 }) => ticketsCount));
   const coinsIn = (some: CampaignTask[]) => sum(some.map(({ pointsCount = 0 }) => pointsCount));
   return {
     tasks,

@@ -89,7 +89,7 @@ export const TaskCard = observer(function TaskCard(props: TaskCardProps) {
   const navigation = useAppNavigation();
   const { campaign, task, tasks } = props;
   const { store, texts, hasCoins, ticketIcon } = campaign;
-  const { taskType, status, ticketsCount, pointsCount = 0, declineReason } = task;
+  const { taskType, status, ticketsCount, pointsCount, declineReason } = task;
   const [proof, setProof] = useState<Proof>();
   const [verification] = useState(() => createVerification(store, tasks, taskType));
 
@@ -103,11 +103,13 @@ export const TaskCard = observer(function TaskCard(props: TaskCardProps) {
 
   const act = async () => {
     if (way === 'copying') navigateToTab(navigation, 'VuzeduvozTab', { tab: 0 });
-    else if (way === 'tokens') {
-      openLink(settings.zephStorePage);
-      tasks.load();
-      store.fetch();
-    } else if (proof && (await verification.run(proof)) === true) setProof(undefined);
+    else if (way === 'tokens') openLink(settings.zephStorePage);
+    else {
+      if (proof && (await verification.run(proof)) === true) setProof(undefined);
+      return;
+    }
+    tasks.load();
+    store.fetch();
   };
   return (
     <View

@@ -71,7 +71,7 @@ export function TasksScreen({ campaign }: CampaignProps) {
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={t(texts.yourTasks)} titleAlign="center" />
       <LoadView load={load}>
-        {({ tasks }) => <TaskList campaign={campaign} load={load} tasks={tasks} />}
+        {({ tasks = [] }) => <TaskList campaign={campaign} load={load} tasks={tasks} />}
       </LoadView>
     </View>
   );

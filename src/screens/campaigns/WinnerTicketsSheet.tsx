@@ -22,7 +22,7 @@ export const WinnerTicketsSheet = observer(function WinnerTicketsSheet({
   }, [load]);
 
   const prize = campaign.prizes[prizeType];
-  const offered = store.info?.promo?.prizes?.prizes.find((each) => each.prizeType === prizeType);
+  const offered = store.info?.promo?.prizes?.prizes?.find((each) => each.prizeType === prizeType);
   const tickets = load.data?.ticketIDs ?? [];
   return (
     <>

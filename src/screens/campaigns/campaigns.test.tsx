@@ -160,3 +160,21 @@ test.each([
   for (const name of shown) await expect.element(heading(name)).toBeInTheDocument();
   for (const name of hidden) expect(heading(name).query()).toBeNull();
 });
+
+const part = { tickets: {}, tasks: {} };
+const won = { prizes: [{ prizeType: 'PAPT_USD_5' }] };
+
+test.each([
+  ['STATUS_ENDED', { statistics: part }, '0/0 tasks', 'Your tickets'],
+  ['STATUS_RESULTS', { results: won }, '0 / 0', 'Winners'],
+])('%s: a count that the backend leaves out is 0', async (status, standing, count, title) => {
+  const body = {
+    promo: { status, prizes: {} },
+    participant: { status: 'STATUS_ACTIVE', ...standing },
+  };
+  await sandbox.script({ path: '/anniversary2026/v1/info', status: 200, body });
+  await open('anniversary', 'Running', 'Participant');
+  await expect.element(heading(title)).toBeInTheDocument();
+  await expect.element(page.getByText(count)).toBeInTheDocument();
+  expect(page.getByText(/undefined|NaN|{{/).query()).toBeNull();
+});

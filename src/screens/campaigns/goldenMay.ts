@@ -120,7 +120,7 @@ export const goldenMay: Campaign = {
     {
       title: 'golden_may_view_for_trading',
       formula: 'golden_may_trading_tickets_formula',
-      count: ({ tradingTicketsCount }) => tradingTicketsCount,
+      count: ({ tradingTicketsCount = 0 }) => tradingTicketsCount,
     },
     {
       title: 'golden_may_clients_first_1',
@@ -132,7 +132,7 @@ export const goldenMay: Campaign = {
       formula: 'golden_may_clients_overall_tickets_formula',
       count: ({ asPartner }) => asPartner?.clientsOverallTicketsCount,
     },
-    { title: 'golden_may_for_tasks', count: ({ tasksTicketsCount }) => tasksTicketsCount },
+    { title: 'golden_may_for_tasks', count: ({ tasksTicketsCount = 0 }) => tasksTicketsCount },
   ],
   steps: [
     {

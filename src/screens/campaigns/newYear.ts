@@ -118,7 +118,7 @@ export const newYear: Campaign = {
     {
       title: 'birthday_view_for_trading',
       formula: '1 lot = 1 ticket, 10 points',
-      count: ({ tradingTicketsCount }) => tradingTicketsCount,
+      count: ({ tradingTicketsCount = 0 }) => tradingTicketsCount,
     },
     {
       title: 'birth_clients_first_1',
@@ -130,7 +130,7 @@ export const newYear: Campaign = {
       formula: '1 lot = 1 ticket, 10 points',
       count: ({ asPartner }) => asPartner?.clientsOverallTicketsCount,
     },
-    { title: 'birthday_for_tasks', count: ({ tasksTicketsCount }) => tasksTicketsCount },
+    { title: 'birthday_for_tasks', count: ({ tasksTicketsCount = 0 }) => tasksTicketsCount },
   ],
   explainsToParticipants: true,
   steps: [

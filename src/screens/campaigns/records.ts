@@ -1,4 +1,7 @@
-/** What the backend tells of a raffle campaign. Times are in Unix seconds. */
+/**
+ * What the backend tells of a raffle campaign. Times are in Unix seconds. A count that is missing
+ * is 0.
+ */
 export interface CampaignInfo {
   promo?: CampaignPromo;
   participant?: CampaignParticipant;
@@ -13,19 +16,19 @@ export interface CampaignPromo {
   status: PromoStatus;
   /** The raffle's video: live while it runs, its recording afterwards. */
   raffleLink?: string;
-  resultsTs: string;
+  resultsTs?: string;
   prizes?: {
     /** In US dollars. */
-    prizePool: number | string;
-    winnersCount: number;
-    prizes: CampaignPrize[];
+    prizePool?: number | string;
+    winnersCount?: number;
+    prizes?: CampaignPrize[];
   };
 }
 
 export interface CampaignPrize {
   /** A `CampaignPrizeType`, or one that this version doesn't know yet. */
   prizeType: string;
-  winnersCount: number;
+  winnersCount?: number;
   /** New Year only: of a prize that only one can win. */
   winner?: number | string;
   /** Zoroda Zov only: of a prize that only one can win. */
@@ -38,8 +41,8 @@ export interface PartnerTickets {
 }
 
 export interface CampaignTickets {
-  tradingTicketsCount: number;
-  tasksTicketsCount: number;
+  tradingTicketsCount?: number;
+  tasksTicketsCount?: number;
   /** Whoever has it is a partner in this campaign. */
   asPartner?: PartnerTickets;
 }
@@ -49,9 +52,9 @@ export interface CampaignParticipant {
   statistics?: {
     tickets?: CampaignTickets;
     tasks?: {
-      taskTypes: string[];
-      completedTasksCount: number;
-      ticketsToEarnCount: number;
+      taskTypes?: string[];
+      completedTasksCount?: number;
+      ticketsToEarnCount?: number;
       pointsToEarnCount?: number;
     };
     /** New Year only: coins for the tree game. */
@@ -68,9 +71,9 @@ export interface WonPrize {
 
 export interface CampaignResults {
   prizes?: WonPrize[];
-  allTicketsCount: number;
-  completedTasksCount: number;
-  tasksCount: number;
+  allTicketsCount?: number;
+  completedTasksCount?: number;
+  tasksCount?: number;
   pointsCount?: number;
   tradingTicketsCount?: number;
   tasksTicketsCount?: number;
@@ -97,7 +100,7 @@ export interface CampaignTask {
   taskType: string;
   /** "STATUS_CHECK", "STATUS_ACCEPTED", "STATUS_DECLINED"; with any other the task is open. */
   status: string;
-  ticketsCount: number;
+  ticketsCount?: number;
   /** New Year only. */
   pointsCount?: number;
   declineReason?: string;

@@ -50,7 +50,7 @@ function SuperPrizeCard({ campaign, prize }: PrizeCardProps) {
 
 interface PrizeTileProps extends PrizeCardProps {
   place: PrizePlace;
-  winnersCount: number;
+  winnersCount?: number;
 }
 
 function PrizeTile({ campaign, prize, place, winnersCount }: PrizeTileProps) {
@@ -92,7 +92,7 @@ export const PrizeBoard = observer(function PrizeBoard({ campaign }: CampaignPro
   if (!offer || store.includes('ENDED')) return null;
 
   const draw = (place: PrizePlace) => {
-    const offered = offer.prizes.find(({ prizeType }) => prizeType === place.prize);
+    const offered = offer.prizes?.find(({ prizeType }) => prizeType === place.prize);
     const prize = prizes[place.prize];
     if (!offered || !prize) return null;
     const props = { campaign, prize };

@@ -18,14 +18,16 @@ export const RaffleBlock = observer(function RaffleBlock({ campaign }: CampaignP
   const { promo } = store.info ?? {};
   const isShown = raffle.isForAll ? promo?.status === 'STATUS_ENDED' : store.includes('RAFFLE');
   if (!promo || !isShown) return null;
-  const date = formatMtTimestamp(promo.resultsTs, raffle.datePattern);
+  const date = promo.resultsTs && formatMtTimestamp(promo.resultsTs, raffle.datePattern);
   const { title, message, note } = promo.raffleLink ? raffle.online : raffle.waiting;
   return (
     <Panel color={appTheme.colors.azure100} style={styles.panel}>
       {raffle.picture && <IconView icon={raffle.picture} scale={3} />}
       <Heading title={title} />
-      <AppMarkdownText fontFamily="f16w400" style={balanced} text={t(message, { date })} />
-      {raffle.hasDateLine && (
+      {date && (
+        <AppMarkdownText fontFamily="f16w400" style={balanced} text={t(message, { date })} />
+      )}
+      {date && raffle.hasDateLine && (
         <AppText fontFamily="f16w500" textAlign="center">
           {`${date} ${t('golden_may_mt_time_label')}`}
         </AppText>

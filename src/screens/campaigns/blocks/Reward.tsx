@@ -8,10 +8,10 @@ export const CoinDot = ({ size = ms(16) }: { size?: number }) => (
 );
 
 /** So many tickets, or coins when there is no icon. */
-export const Reward = ({ count, icon }: { count: number; icon?: IconName }) => (
+export const Reward = ({ count, icon }: { count?: number; icon?: IconName }) => (
   <View style={styles.reward}>
     {icon ? <IconView icon={icon} size={ms(20)} /> : <CoinDot />}
-    <AppText fontFamily="f14w500">{ltrIsolate(`+${count}`)}</AppText>
+    <AppText fontFamily="f14w500">{ltrIsolate(`+${count ?? 0}`)}</AppText>
   </View>
 );
 

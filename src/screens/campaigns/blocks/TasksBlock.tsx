@@ -28,7 +28,7 @@ export const TasksBlock = observer(function TasksBlock({ campaign }: CampaignPro
   const tasks = store.info?.participant?.statistics?.tasks;
   if (!tasks) return null;
 
-  const { taskTypes, completedTasksCount: count, ticketsToEarnCount, pointsToEarnCount } = tasks;
+  const { taskTypes = [], completedTasksCount: count = 0 } = tasks;
   const total = taskTypes.length;
   const isDone = count === total;
   const part = total > 0 ? Math.min(Math.max(count / total, 0), 1) : 0;
@@ -40,11 +40,11 @@ export const TasksBlock = observer(function TasksBlock({ campaign }: CampaignPro
       ) : (
         <View style={styles.rewards}>
           <AppText fontFamily="f16w400">{t(texts.youCanGet)}</AppText>
-          <Reward count={ticketsToEarnCount} icon={ticketIcon} />
+          <Reward count={tasks.ticketsToEarnCount} icon={ticketIcon} />
           {hasCoins && (
             <>
               <AppText fontFamily="f16w400">and</AppText>
-              <Reward count={pointsToEarnCount ?? 0} />
+              <Reward count={tasks.pointsToEarnCount} />
             </>
           )}
           <AppText fontFamily="f16w400">{t(texts.byCompletingTasks)}</AppText>

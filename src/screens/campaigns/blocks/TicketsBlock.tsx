@@ -21,8 +21,8 @@ export const TicketsBlock = observer(function TicketsBlock({ campaign }: Campaig
         <Heading isAtStart title={texts.yourTickets} />
       </View>
       {campaign.tickets.map(({ title, formula, count }) => {
-        const number = count(tickets);
-        if (number === undefined || number < 0) return null;
+        const number = count(tickets) ?? -1;
+        if (number < 0) return null;
         return (
           <View key={title} style={styles.row}>
             <View style={styles.words}>

@@ -88,7 +88,7 @@ function WinnerResults({ campaign, results }: CampaignProps & { results: Campaig
   const t = useAppTranslation();
   const { texts, hasCoins } = campaign;
   const { ownTickets } = campaign.results;
-  const { prizes = [], allTicketsCount, completedTasksCount, tasksCount, pointsCount } = results;
+  const { prizes = [], allTicketsCount = 0, completedTasksCount = 0, tasksCount = 0 } = results;
   const hasWon = prizes.length > 0;
   return (
     <Panel color={appTheme.colors.white} style={styles.results}>
@@ -102,7 +102,7 @@ function WinnerResults({ campaign, results }: CampaignProps & { results: Campaig
         value={ltrIsolate(`${completedTasksCount} / ${tasksCount}`)}
       />
       {hasCoins && (
-        <HorizontalTitleValueView title={t('points')} value={String(pointsCount ?? 0)} />
+        <HorizontalTitleValueView title={t('points')} value={String(results.pointsCount ?? 0)} />
       )}
       {hasWon && (
         <AppText color="gray600" fontFamily="f16w400" textAlign="center" style={styles.youWon}>

@@ -4,7 +4,7 @@ import { AppText, ms } from '@/theme';
 import type { CampaignProps } from '../campaign';
 
 interface WinnersCountProps extends CampaignProps {
-  count: number;
+  count?: number;
   color?: string;
 }
 
@@ -13,7 +13,7 @@ export function WinnersCount({ campaign, count, color }: WinnersCountProps) {
   return (
     <View style={[styles.label, { backgroundColor: color ?? campaign.labelColor }]}>
       <AppText fontFamily="f12w500">
-        {t(campaign.texts.winnersCount, { count: String(count) })}
+        {t(campaign.texts.winnersCount, { count: String(count ?? 0) })}
       </AppText>
     </View>
   );

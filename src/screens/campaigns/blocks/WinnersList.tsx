@@ -55,7 +55,7 @@ export const WinnersList = observer(function WinnersList({ campaign }: CampaignP
   return (
     <View style={styles.list}>
       <Heading font="f28w500" title={texts.winners} />
-      {promo.prizes?.prizes.map((entry) => (
+      {promo.prizes?.prizes?.map((entry) => (
         <PrizeItem key={entry.prizeType} campaign={campaign} entry={entry} />
       ))}
       <AppAutoHeightBottomSheet<string> name="winnerTickets" title="">

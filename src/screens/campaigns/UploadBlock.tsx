@@ -32,7 +32,7 @@ export function UploadBlock({ campaign, screenshot, onSelect }: UploadBlockProps
       {screenshot && (
         <AppTouchable
           accessibilityLabel={iconLabel('ic_alert_close', screenshot.name)}
-          hitSlop={ms(16)}
+          hitSlop={ms(32)}
           onPress={() => onSelect()}
         >
           <IconView icon="ic_alert_close" size={ms(12)} color={appTheme.colors.gray600} />

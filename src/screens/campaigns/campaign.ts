@@ -38,6 +38,8 @@ export interface PrizePlace {
   isNarrow?: boolean;
   backdrop?: IconName;
   ground?: string;
+  /** Ground of the label that counts winners, where the campaign's own would be lost. */
+  label?: string;
 }
 
 /** What a customer does for a task, or how it is proved. */

@@ -10,7 +10,7 @@ const car: Prize = {
 };
 
 const pale = '#FFF6D6';
-const peach = '#FCE3D0';
+const peach = { ground: '#FCE3D0', label: 'white' };
 /** Two tiles of one width share a row. */
 const half = { height: 172, isNarrow: true };
 
@@ -289,8 +289,8 @@ export const goldenMay: Campaign = {
       { prize: 'PAPT_SAMSUNG_GALAXY_WATCH', ...half },
       { prize: 'PAPT_SAMSUNG_GALAXY_A55', ...half },
     ],
-    [{ prize: 'PAPT_USD_333', ground: peach }],
-    [{ prize: 'PAPT_USD_33', ground: peach }],
+    [{ prize: 'PAPT_USD_333', ...peach }],
+    [{ prize: 'PAPT_USD_33', ...peach }],
     [
       { prize: 'PAPT_ZUZIZIRO_CROWNS_5', ...half },
       { prize: 'PAPT_USD_5', ...half },

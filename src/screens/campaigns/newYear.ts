@@ -12,6 +12,7 @@ const tree: Prize = {
 /** The smaller of two tiles in a row. */
 const small = { width: 120, height: 156, isNarrow: true };
 const beside = { height: 156 };
+const frosty = { backdrop: 'local_birthday_prizes_2_bg', label: 'white' } as const;
 
 export const newYear: Campaign = {
   store: birthStore,
@@ -318,12 +319,12 @@ export const newYear: Campaign = {
     [{ prize: 'PAPT_SAMSUNG_GALAXY_WATCH', height: 90 }],
     [{ prize: 'PAPT_APPLE_WATCH', height: 90 }],
     [
-      { prize: 'PAPT_GOLDEN_BAR_1G', ...small, backdrop: 'local_birthday_prizes_2_bg' },
+      { prize: 'PAPT_GOLDEN_BAR_1G', ...small, ...frosty },
       { prize: 'PAPT_AIR_PODS', ...beside },
     ],
     [
       { prize: 'PAPT_SMARTPHONE', ...beside },
-      { prize: 'PAPT_USD_5', ...small, backdrop: 'local_birthday_prizes_2_bg' },
+      { prize: 'PAPT_USD_5', ...small, ...frosty },
     ],
   ],
 

@@ -75,11 +75,7 @@ function PrizeTile({ campaign, prize, place, winnersCount }: PrizeTileProps) {
         {translateText(prize.title)}
       </AppText>
       <View style={styles.atFoot}>
-        <WinnersCount
-          campaign={campaign}
-          count={winnersCount}
-          color={place.ground || backdrop ? appTheme.colors.white : undefined}
-        />
+        <WinnersCount campaign={campaign} count={winnersCount} color={place.label} />
       </View>
     </View>
   );

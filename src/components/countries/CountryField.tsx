@@ -12,6 +12,7 @@ interface CountryFieldProps {
   /** Alpha-3 code. */
   code?: string;
   onSelect: (code: string) => void;
+  errorText?: string;
 }
 
 /** The country of a form. */
@@ -19,12 +20,14 @@ export const CountryField = observer(function CountryField({
   placeholder,
   code,
   onSelect,
+  errorText,
 }: CountryFieldProps) {
   const translate = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
   return (
     <>
       <SelectButton
+        errorText={errorText}
         icon="ic_arrow_down"
         onPress={() => {
           Keyboard.dismiss();

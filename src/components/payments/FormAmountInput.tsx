@@ -79,7 +79,7 @@ export const FormAmountInput = observer(function FormAmountInput({
       onBlur={() => amount.syncNormalizedAmount(field)}
       onChange={(text) => amount.setAmount(field, text.trim())}
       placeholder={t('amountInputPlaceholder', {
-        amount: `${gatewayLimits?.minLimit ?? 0} ${toSymbol(toCurrency)}`,
+        amount: `${gatewayLimits?.minLimit || 0} ${toSymbol(toCurrency)}`,
       })}
       value={amount.receiveAmountRaw}
       withBottomText={showSwap}

@@ -17,6 +17,8 @@ interface SimpleDropdownSelectionSheetProps<Item extends SimpleListItem> {
   items: readonly Item[];
   onSelect: (index: number) => void;
   disabled?: boolean;
+  /** Leaves out the letter badges. */
+  hideIcon?: boolean;
 }
 
 /** A field with its own sheet of choices, which marks those that say so. */
@@ -29,6 +31,7 @@ export const SimpleDropdownSelectionSheet = observer(function SimpleDropdownSele
   items,
   onSelect,
   disabled,
+  hideIcon = true,
 }: SimpleDropdownSelectionSheetProps<Item>) {
   const sheet = useRef<AppSheetHandle>(null);
 
@@ -45,7 +48,7 @@ export const SimpleDropdownSelectionSheet = observer(function SimpleDropdownSele
       />
       <AppAutoHeightBottomSheet ref={sheet} title={translateText(title)}>
         <SimpleListBottomSheet
-          hideIcon
+          hideIcon={hideIcon}
           items={items}
           onSubmit={(index) => {
             sheet.current?.dismiss();

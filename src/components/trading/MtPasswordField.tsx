@@ -18,8 +18,6 @@ interface MtPasswordFieldProps {
   model?: { password?: string; platform: AccountPlatform };
   /** Resolves with true once the password is saved and stands in the record. */
   updateMtPassword: (password: string) => Promise<boolean>;
-  /** Stands in place of "Change" while there is no password to show. */
-  generateButtonTitle?: string;
   title?: string;
   /** The password stays covered until the customer wants to see it. */
   secret?: boolean;
@@ -29,7 +27,6 @@ interface MtPasswordFieldProps {
 export const MtPasswordField = observer(function MtPasswordField({
   model,
   updateMtPassword,
-  generateButtonTitle,
   title,
   secret = false,
 }: MtPasswordFieldProps) {
@@ -50,7 +47,7 @@ export const MtPasswordField = observer(function MtPasswordField({
       <HorizontalTitleValueView
         title={title ?? t('MTPassword')}
         secret={secret && !!password}
-        value={password || generateButtonTitle || t('mt_password_generate_change')}
+        value={password || t('mt_password_generate_change')}
         generate={!password}
         onInfoPress={() => showTradingHint('password')}
         onCopyPress={password ? () => copyToClipboard(password) : undefined}

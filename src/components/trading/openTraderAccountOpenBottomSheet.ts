@@ -27,8 +27,8 @@ async function openTraderWebViewWithAccount(
   store: TraderChooseAccountStore,
 ) {
   const session = findActiveTraderSession();
-  if (!session) store.selectActualAccount(account.accountID);
   if (!session) {
+    store.selectActualAccount(account.accountID);
     navigateToTab(navigation, 'TradeTab', {
       screen: 'TraderWebViewScreen',
       params: { account, store },

@@ -151,8 +151,11 @@ test('saved data fill all but the amount, and leave with their card', () => {
     true,
     'Maya',
   ]);
+  model.showErrors({ holder: 'Unknown here' });
+  model.saved.setActiveTab(1);
   model.prefillFormWithValues(second);
   expect(model.formData).toEqual({ amount: '100.55', holder: 'Noah' });
+  expect(model.validateForm()).toBe(false);
   expect(model.saved.isKept).toBe(false);
 
   model.deletePrefillData(first);

@@ -153,6 +153,7 @@ export class PaymentFormModel {
 
   /** Without a set the fields start anew. The amount stays. */
   prefillFormWithValues(set?: PrefillDataSet) {
+    this.clearErrors();
     this.saved.select(set);
     this.fill();
   }

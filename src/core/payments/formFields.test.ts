@@ -59,6 +59,11 @@ test.each([
   expect(validateH2pFormField(amount, { minLimit: '10', maxLimit: '1000' })).toBe(message);
 });
 
+test('an amount without an upper limit may be as high as it likes', () => {
+  const amount: FormField = { ...field('5000'), type: 'FIELD_TYPE_AMOUNT' };
+  expect(validateH2pFormField(amount, { minLimit: '10', maxLimit: '' })).toBeUndefined();
+});
+
 test('a field is found with and without the ending of a reference', () => {
   expect(isRelatedFieldMatch('card', 'card_ref')).toBe(true);
   expect(isRelatedFieldMatch('card_ref', 'card')).toBe(true);

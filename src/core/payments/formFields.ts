@@ -63,8 +63,9 @@ function passes(validator: FormValidator, value: string) {
 export function validateH2pFormField(field: FormField, limits?: GatewayLimits) {
   const value = field.value ?? '';
   if (field.type === 'FIELD_TYPE_AMOUNT' && limits && value !== '') {
-    if (Number(value) < Number(limits.minLimit)) return 'minimumAmount';
-    if (Number(value) > Number(limits.maxLimit)) return 'maximumAmount';
+    // An empty limit is none, not zero.
+    if (Number(value) < Number.parseFloat(limits.minLimit)) return 'minimumAmount';
+    if (Number(value) > Number.parseFloat(limits.maxLimit)) return 'maximumAmount';
   }
   for (const validator of field.validators ?? []) {
     if (passes(validator, value)) continue;

@@ -31,7 +31,7 @@ export class AccountLeverageStore {
 
   /** Once for each visit. */
   fetchAccountLeverages() {
-    if (!this.available.data) this.available.load();
+    if (!this.available.data?.list.length) this.available.load();
   }
 
   /** Shows at once; a refusal takes it back. */

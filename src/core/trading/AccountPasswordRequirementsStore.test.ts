@@ -57,11 +57,11 @@ test('without rules nothing is valid until another try brings them', async () =>
   store.validates('Trader#2026');
   await answerWith({});
   await store.fetch('PAAP_MT5');
-  expect([store.hasError, store.isValid]).toEqual([false, false]);
+  expect(store.isValid).toBe(false);
   await sandbox.script({ path, status: 500, times: 1 });
   await store.retry();
   await pressAlert('cancel');
-  expect([store.hasError, store.isValid]).toEqual([true, false]);
+  expect(store.isValid).toBe(false);
   await store.retry();
-  expect([store.hasError, store.isValid]).toEqual([false, true]);
+  expect(store.isValid).toBe(true);
 });

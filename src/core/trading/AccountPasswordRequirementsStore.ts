@@ -36,10 +36,6 @@ export class AccountPasswordRequirementsStore {
     return this.rules.isInitialLoading;
   }
 
-  get hasError() {
-    return this.rules.failure !== undefined;
-  }
-
   /** The rules that are listed by name. */
   get items() {
     return this.test(this.rules.data?.items);

@@ -39,7 +39,10 @@ export async function openAccount(order: AccountCreation): Promise<TradingAccoun
     if (opened === 'unknown') return undefined;
     if (opened !== 'none') return opened;
   }
-  if (accountsWalletsStore.isLoadingAccounts) await accountsWalletsStore.fetchAccounts();
+  // Without them an account that was there before would pass for the new one.
+  if (accountsWalletsStore.accounts.length === 0 && !(await accountsWalletsStore.fetchAccounts())) {
+    return undefined;
+  }
   const before = accountsWalletsStore.accounts.map(({ accountID }) => String(accountID));
   const answer = await whileSignedIn(api.createAccount(order));
   if (!answer) return undefined;

@@ -38,7 +38,7 @@ export const ChatEmptyState = observer(function ChatEmptyState() {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
-        <AppText color="gray600" textAlign="center">
+        <AppText color="gray550" textAlign="center">
           {t('ai_chat_empty_description')}
         </AppText>
         <AssistantGreeting />

@@ -57,7 +57,7 @@ function drawRun(token: Token): ReactNode {
     case 'del':
       return <Text style={styles.del}>{drawInline(token.tokens)}</Text>;
     case 'codespan':
-      return <Text style={styles.codeSpan}>{plain(token.text)}</Text>;
+      return <Text style={styles.codeSpan}>{token.text}</Text>;
     case 'br':
       return '\n';
     case 'link':
@@ -195,7 +195,8 @@ const styles = StyleSheet.create({
     lineHeight: ms(20),
     color: appTheme.colors.textPrimary,
   },
-  strong: fonts.f14w500,
+  // As large as the text around it, a heading's too.
+  strong: { fontFamily: FONTS.medium },
   em: { fontStyle: 'italic' },
   del: { textDecorationLine: 'line-through' },
   codeSpan: {

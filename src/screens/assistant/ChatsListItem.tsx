@@ -63,9 +63,7 @@ export const ChatsListItem = memo(function ChatsListItem({
   return (
     <View style={[styles.row, isSelected && styles.selected]}>
       <AppTouchable aria-current={isSelected} onPress={choose} style={styles.name}>
-        <AppText fontFamily="f14w500" numberOfLines={1}>
-          {name}
-        </AppText>
+        <AppText numberOfLines={1}>{name}</AppText>
       </AppTouchable>
       <AppTouchable
         accessibilityLabel={`${t('more')}: ${name}`}

@@ -206,6 +206,8 @@ export class ChatsStore {
     runInAction(() => {
       this.isLoadingMore = false;
       if (this.currentChatID !== currentChatID || isResponseError(answer)) return;
+      // The first page alone stands there again: another one would leave a gap.
+      if (this.messagesPage !== page - 1) return;
       this.messagesPage = page;
       const { items = [], hasMore = false } = answer.data;
       this.messages = uniqueBy([...this.messages, ...items], ({ id }) => id);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { isResponseError } from '@/core/api/apiErrors';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -173,4 +174,24 @@ test('a new chat frees the input from an answer that never comes', async () => {
   chatsStore.startNewChat();
   expect(chatsStore.isSending).toBe(false);
   await expect.element(field).toBeEnabled();
+});
+
+test('an older page that comes after a new first one leaves no gap', async () => {
+  const answer = await chatsApi.createChat({ message: 'First' });
+  if (isResponseError(answer)) throw answer;
+  const { chatID } = answer.data;
+  for (let count = 1; count <= 40; count += 1) {
+    await chatsApi.createMessage({ chatID, message: String(count) });
+  }
+  await chatsStore.fetchMessages(chatID);
+  await chatsStore.fetchMoreMessages();
+  await sandbox.script({ path: '/chat/v1/messages', held: 'page', times: 1 });
+  const older = chatsStore.fetchMoreMessages();
+  await delay(100);
+  await chatsStore.fetchMessages(chatID);
+  await sandbox.release('page');
+  await older;
+  expect(chatsStore.messages).toHaveLength(20);
+  await chatsStore.fetchMoreMessages();
+  expect(chatsStore.messages.at(-1)?.message).toBe('1');
 });

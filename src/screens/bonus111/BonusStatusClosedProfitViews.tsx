@@ -7,6 +7,7 @@ import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
+import { toTitleCase } from '@/utils/toTitleCase';
 import {
   BonusCardHeader,
   BonusLearnMoreLink,
@@ -16,9 +17,6 @@ import {
   dollars,
 } from './BonusCardParts';
 import type { BonusCardProps } from './HomeBonusWidgetView';
-
-const titleCase = (text: string) =>
-  text.toLowerCase().replace(/(^|\s)\S/g, (letter) => letter.toUpperCase());
 
 const lots = (amount?: string) => formatNumber(amount || '0');
 
@@ -65,7 +63,7 @@ export function BonusStatusClosedRecentlyHasProfitView({ store }: BonusCardProps
   const t = useAppTranslation();
   return (
     <>
-      <Profit store={store} withdrawnTitle={titleCase(t('withdrawn'))} />
+      <Profit store={store} withdrawnTitle={toTitleCase(t('withdrawn'))} />
       <BonusLearnMoreLink />
     </>
   );

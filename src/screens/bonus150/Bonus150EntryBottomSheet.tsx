@@ -25,6 +25,8 @@ interface Step {
   picture: LocalImageName;
   button?: TranslationKey;
   hasTimer?: boolean;
+  /** The picture comes in from below. */
+  isRising?: boolean;
 }
 
 const won: Step = {
@@ -49,6 +51,7 @@ const steps: Partial<Record<string, Step[]>> = {
       title: 'bonus150_daily_goal_completed_second_title',
       button: undefined,
       hasTimer: true,
+      isRising: true,
     },
   ],
   'bonus150.dayEndedConditionsNotCompleted': [
@@ -123,7 +126,7 @@ export function Bonus150EntryBottomSheet({ variant, params, close, showConfetti 
       <Animated.View
         key={place}
         style={
-          place > 0 && {
+          step.isRising && {
             animationName: rise,
             animationDuration: 500,
             animationTimingFunction: 'ease-out',

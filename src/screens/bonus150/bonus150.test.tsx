@@ -63,6 +63,7 @@ test('a start that could not be looked at is not passed over in silence', async 
 });
 
 test('without the programme there is a way back, and a way to try again', async () => {
+  await sandbox.setBonus150('Day 3');
   await signIn('demo@velmora.test');
   await sandbox.script({ path: infoPath, status: 500 });
   await renderApp('authorized');
@@ -72,7 +73,17 @@ test('without the programme there is a way back, and a way to try again', async 
   await expect.poll(outcomes).toEqual([500, 500]);
   await sandbox.clearScripts();
   await button('Try again').click();
-  await expect.element(button('Start the challenge')).toBeVisible();
+  const today = page.getByRole('tab', { name: 'Day 3' });
+  await expect.element(today).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a reel that is opened before its results are there waits for them', async () => {
+  await openChallenge();
+  await sandbox.setBonus150('Ended with profit');
+  await sandbox.script({ path: infoPath, status: 500, times: 1 });
+  rootNavigation.navigate('Bonus150SpinReelScreen');
+  await button('Try again').click();
+  await expect.element(button('Spin now')).toBeVisible();
 });
 
 test('what is closed for good stays away until the backend says otherwise', async () => {

@@ -39,7 +39,7 @@ export interface DemoContest extends DemoContestCommon {
 export interface ContestTeamRecord {
   name: string;
   /** Its score, or its share of the votes. */
-  valueDisplay: string;
+  valueDisplay?: string;
   image?: ContestPictureRecord;
 }
 

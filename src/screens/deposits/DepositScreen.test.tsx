@@ -27,7 +27,7 @@ test('the first wallet is offered, and the gateways of one kind', async () => {
   await expect.element(proceed).toBeDisabled();
   await gateway(/^Bank card/).click();
   await page.getByRole('tab', { name: 'Crypto' }).click();
-  await expect.element(gateway(/^Bitcoin/)).toBeVisible();
+  await expect.element(gateway(/^Bitcoin/)).toHaveTextContent(/BTC 0\.0002 - BTC 2/);
   expect(gateway(/^Bank card/).query()).toBeNull();
   await expect.element(proceed).toBeEnabled();
   await page.getByRole('tab', { name: 'All', exact: true }).click();

@@ -6,7 +6,7 @@ import { NameInput } from '@/components/inputs/NameInput';
 import { PhoneNumberInput } from '@/components/inputs/PhoneNumberInput';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { SimpleDropdownSelectionSheet } from '@/components/selection/SimpleDropdownSelectionSheet';
-import { useAppTranslation } from '@/localization/i18n';
+import { translateText, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import type { GiftDetailsFormStore } from './GiftDetailsFormStore';
 
@@ -70,9 +70,10 @@ export const GiftDetailsOrderForm = observer(function GiftDetailsOrderForm({
               value={store.size}
               items={giftSizes.map((code) => ({
                 id: code,
-                title: code,
+                title: translateText(code),
                 selected: code === store.size,
               }))}
+              hideIcon={false}
               onSelect={(index) => store.setSize(giftSizes[index] as string)}
             />
           )}
@@ -80,6 +81,7 @@ export const GiftDetailsOrderForm = observer(function GiftDetailsOrderForm({
             placeholder={countryRegionKeys.country}
             code={store.country}
             onSelect={store.setCountry}
+            errorText={errors?.country || undefined}
           />
           <PrimaryInput
             placeholder={t('postalCode')}

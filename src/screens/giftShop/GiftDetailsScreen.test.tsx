@@ -69,3 +69,17 @@ test('two taps send one screenshot of a review, and a lost answer is read back',
   await expect.element(button('Order history')).toBeVisible();
   expect(await sandbox.requests('/gift-shop-files/v1/review')).toHaveLength(1);
 });
+
+test('whoever left the gift before it was ordered finds the history, and the way home', async () => {
+  await openGift('mug');
+  await sandbox.script({ method: 'POST', path, held: 'order', times: 1 });
+  await orderMug();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  rootNavigation.goBack();
+  await expect.element(address).not.toBeInTheDocument();
+  await sandbox.release('order');
+  await button('Order history').click();
+  await expect
+    .poll(() => rootNavigation.getState().routes.map(({ name }) => name))
+    .toEqual(['AppTabs', 'ZuziziroScreen']);
+});

@@ -56,6 +56,10 @@ const kindOf = ({ giftType, orderAvailability }: Gift) => {
   };
 };
 
+/** For a refusal that none of the fields carries. */
+const refusalText = ({ field: _, ...texts }: ApiFieldErrors) =>
+  Object.values(texts).find(Boolean) ?? translate('errorToast');
+
 function confirm(
   texts: { title: string; message: string; no: string; yes: string },
   order: () => void,
@@ -91,12 +95,12 @@ const GiftDetails = observer(function GiftDetails({
   const target = giftStore.giftData?.targetGift;
 
   function openHistory() {
-    const { routes } = navigation.getState();
-    const below = routes.at(-2)?.name;
-    if (below === 'ZuziziroScreen') {
-      navigation.popTo('ZuziziroScreen', { scrollToHistories: true });
-    } else {
+    const below = navigation.getState().routes.at(-2)?.name;
+    // Whoever has left the gift meanwhile keeps the screen that they are on.
+    if (navigation.isFocused() && below !== 'ZuziziroScreen') {
       navigation.replace('ZuziziroScreen', { scrollToHistories: true });
+    } else {
+      navigation.navigate('ZuziziroScreen', { scrollToHistories: true }, { pop: true });
     }
   }
 
@@ -125,7 +129,7 @@ const GiftDetails = observer(function GiftDetails({
   async function order(request: GiftOrderRequest) {
     const outcome = await orderGift(request);
     if (outcome === true) showPlaced();
-    else if (outcome) tellRefusal(outcome);
+    else if (outcome) showErrorToast(refusalText(outcome));
   }
 
   async function exchange() {
@@ -134,7 +138,7 @@ const GiftDetails = observer(function GiftDetails({
       form.clear();
       showExchanged();
     } else if (outcome) {
-      form.setErrors({ ...outcome, msg: outcome.msg ?? translate('errorToast') });
+      form.setErrors({ ...outcome, msg: refusalText(outcome) });
     }
   }
 
@@ -226,7 +230,7 @@ const GiftDetails = observer(function GiftDetails({
           <>
             <InformationView
               type="info"
-              icon="ic_clock"
+              icon="ic_transaction_status_pending"
               element={
                 <View style={appTheme.masterLayout}>
                   <AppText fontFamily="f14w500">{t('reviewStatusInProgressTitle')}</AppText>
@@ -314,14 +318,6 @@ const GiftDetails = observer(function GiftDetails({
     </>
   );
 });
-
-/** No visible field carries a refusal here. */
-const tellRefusal = (refusal: ApiFieldErrors) =>
-  showErrorToast(
-    refusal.msg ??
-      Object.entries(refusal).find(([field, text]) => field !== 'field' && text)?.[1] ??
-      undefined,
-  );
 
 /** One gift, and every way to spend Crowns on it. */
 export const GiftDetailsScreen = observer(function GiftDetailsScreen() {

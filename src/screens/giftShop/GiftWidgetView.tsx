@@ -74,7 +74,7 @@ export const GiftWidgetView = observer(function GiftWidgetView() {
         onPress={() => openShop(false)}
       />
       <ZuziZiroWidget
-        onGiftPress={() => openShop(target !== undefined)}
+        onGiftPress={() => openShop(Boolean(target))}
         onClaimPress={() => {
           if (target) navigation.navigate('GiftDetailsScreen', { giftId: target.giftID });
         }}

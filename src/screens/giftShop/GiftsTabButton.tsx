@@ -3,6 +3,7 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { IconView } from '@/icons/IconView';
+import { textAlignEnd } from '@/localization/direction';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { giftStore } from './giftStore';
@@ -111,7 +112,12 @@ const HistoryHead = observer(function HistoryHead({ store }: StoreProps) {
         <AppText color="gray600" fontFamily="f12w500" textAlign="center" style={styles.head}>
           Gift
         </AppText>
-        <AppText color="gray600" fontFamily="f12w500" style={[styles.head, styles.statusHead]}>
+        <AppText
+          color="gray600"
+          fontFamily="f12w500"
+          textAlign={textAlignEnd()}
+          style={styles.head}
+        >
           Operation status
         </AppText>
       </View>
@@ -159,5 +165,4 @@ const styles = StyleSheet.create({
   heads: { flexDirection: 'row', marginHorizontal: ms(16) },
   head: { flex: 1 },
   balanceHead: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center', gap: ms(4) },
-  statusHead: { textAlign: 'right' },
 });

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { textAlignEnd } from '@/localization/direction';
 import { translateText } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import type { GiftHistoryOperation } from './giftsApi';
@@ -25,7 +26,8 @@ export const HistoryOperationListItem = memo(function HistoryOperationListItem({
         color={status === 'CANCELED' ? 'fireOpal600' : 'gray700'}
         fontFamily="f12w400"
         numberOfLines={1}
-        style={[styles.cell, styles.status]}
+        textAlign={textAlignEnd()}
+        style={styles.cell}
       >
         {translateText(status)}
       </AppText>
@@ -42,5 +44,4 @@ const styles = StyleSheet.create({
     borderTopWidth: StyleSheet.hairlineWidth,
   },
   cell: { flex: 1 },
-  status: { textAlign: 'right' },
 });

@@ -7,6 +7,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { Spinner } from '@/components/loading/Spinner';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { emitter } from '@/core/navigation/emitter';
@@ -93,6 +94,11 @@ const offerToJoin = () =>
     buttons: [{ title: translate('profileGotIt'), onPress: giftStore.joinNow }],
   });
 
+const HistoryEnd = observer(function HistoryEnd({ history }: Pick<ZuziziroStore, 'history'>) {
+  if (history.isLoadingMore) return <Spinner />;
+  return history.failure ? <FailedView onRetry={history.retry} /> : null;
+});
+
 type Row = { gift: Gift } | { operation: GiftHistoryOperation };
 
 /** The gift shop: gifts to save for, and where the Crowns went. */
@@ -159,9 +165,7 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
         data={rows}
         contentContainerStyle={styles.list}
         extraData={pressedGiftID}
-        ListFooterComponent={
-          isHistory && store.history.failure ? <FailedView onRetry={store.history.retry} /> : null
-        }
+        ListFooterComponent={isHistory ? <HistoryEnd history={store.history} /> : null}
         keyExtractor={(row, index) => ('gift' in row ? row.gift.id : String(index))}
         ListHeaderComponent={
           <>

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Heading, Panel } from '@/components/cards/Panel';
@@ -79,7 +80,14 @@ function Photos({ photos, video }: Omit<Report, 'text'> & { video: string }) {
 /** What became of the campaign's money. */
 export const RamadanFinalStageScreen = observer(function RamadanFinalStageScreen() {
   const t = useAppTranslation();
-  const { charity } = ramadanStore.model ?? {};
+  const { model } = ramadanStore;
+
+  useEffect(() => {
+    if (!ramadanStore.model) ramadanStore.fetchInitial();
+  }, []);
+
+  // Without the campaign's record the total would read $0.
+  if (!model) return <AppNavigationHeader title={t('contest')} />;
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={t('contest')} />
@@ -100,7 +108,7 @@ export const RamadanFinalStageScreen = observer(function RamadanFinalStageScreen
         <View style={styles.total}>
           <AppText textAlign="center">{t('ramadan_final_total_raised')}</AppText>
           <AppText color="eucalyptus600" fontFamily="f28w500">
-            {formatCurrency(charity ? charity.collectedAmount : '0', 'USD')}
+            {formatCurrency(model.charity ? model.charity.collectedAmount : '0', 'USD')}
           </AppText>
           <AppText textAlign="center">{t('ramadan_final_total_raised_desc')}</AppText>
         </View>

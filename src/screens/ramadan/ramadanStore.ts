@@ -3,6 +3,7 @@ import { bannerStore } from '@/core/banners/bannerStore';
 import { ramadanLinks } from '@/core/links/campaignLabels';
 import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
+import { httpError } from '@/core/reporting/errors';
 import { customerStore } from '@/core/session/signOut';
 import { type RamadanDayWinners, ramadanApi } from './ramadanApi';
 
@@ -69,7 +70,10 @@ export class RamadanStore {
   }
 
   async fetchHallOfFrame() {
-    if (await this.hallOfFame.load()) this.setWinners(this.hallOfFame.data?.winners);
+    const isLoaded = await this.hallOfFame.load();
+    if (isLoaded) this.setWinners(this.hallOfFame.data?.winners);
+    // The former winners stay on screen: only developers need to know.
+    else if (this.hallOfFame.failure) httpError(this.hallOfFame.failure, true);
   }
 
   /** Goes on once the customer has registered. */

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
@@ -7,6 +7,7 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { AppLocalImage, LocalImageSizes } from '@/icons/AppLocalImage';
 import { useAppTranslation } from '@/localization/i18n';
 import { appTheme, ms, sizes } from '@/theme';
+import { Bonus150Awaited } from '../Bonus150Awaited';
 import { bonus150Store } from '../Bonus150Store';
 import { getEducationLessonItems } from '../days';
 import { LessonBlockView } from './LessonBlocks';
@@ -71,10 +72,7 @@ export const Bonus150EducationScreen = observer(function Bonus150EducationScreen
   const { dayIndex, lessonIndex = 0 } = useRouteParams<'Bonus150EducationScreen'>();
   const [wanted, setWanted] = useState(Math.max(lessonIndex, 0));
 
-  useEffect(() => {
-    if (!bonus150Store.model) bonus150Store.fetchInfo();
-  }, []);
-
+  if (!bonus150Store.model) return <Bonus150Awaited />;
   const items = getEducationLessonItems(bonus150Store.days, dayIndex);
   const position = Math.max(Math.min(wanted, items.length - 1), 0);
   const item = items[position];

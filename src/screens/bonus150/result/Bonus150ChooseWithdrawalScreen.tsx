@@ -1,15 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
-import { FailedView } from '@/components/loading/FailedView';
-import { LoadingView } from '@/components/loading/LoadingView';
 import { useBusy } from '@/core/loading/useBusy';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { formatWidgetCurrency, formatWidgetNumber, readAmount } from '../amounts';
+import { Bonus150Awaited } from '../Bonus150Awaited';
 import { bonus150Store } from '../Bonus150Store';
 import type { Bonus150ResultsInfo } from '../bonus150Api';
 import { openWithdrawSheet } from './Bonus150WithdrawSheet';
@@ -48,18 +46,7 @@ export const Bonus150ChooseWithdrawalScreen = observer(function Bonus150ChooseWi
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { isBusy, run } = useBusy();
-  const [isAsking, setAsking] = useState(true);
   const { instantWithdrawal: instant, tradingWithdrawal: trade } = bonus150Store.results ?? {};
-  const isMissing = !instant || !trade;
-
-  const fetchOffers = useCallback(async () => {
-    setAsking(true);
-    await bonus150Store.fetchInfo();
-    setAsking(false);
-  }, []);
-  useEffect(() => {
-    if (isMissing) fetchOffers();
-  }, [isMissing, fetchOffers]);
 
   function takeNow() {
     navigation.goBack();
@@ -71,14 +58,7 @@ export const Bonus150ChooseWithdrawalScreen = observer(function Bonus150ChooseWi
     if (navigation.isFocused()) navigation.goBack();
   }
 
-  if (isMissing) {
-    return (
-      <View style={appTheme.mainMasterLayout}>
-        <AppNavigationHeader />
-        {isAsking ? <LoadingView /> : <FailedView onRetry={fetchOffers} />}
-      </View>
-    );
-  }
+  if (!instant || !trade) return <Bonus150Awaited />;
   const lots = t('bonus150_lots').toLocaleLowerCase();
   return (
     <View style={appTheme.mainMasterLayout}>

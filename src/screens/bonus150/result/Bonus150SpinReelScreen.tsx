@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { ConfettiView } from '@/components/pictures/ConfettiView';
-import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { withStepUp } from '@/core/api/stepUp';
 import { BONUS_150_TERMS_URL } from '@/core/links/appSharedUrls';
@@ -13,6 +12,7 @@ import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { openLink } from '@/utils/urls';
+import { Bonus150Awaited } from '../Bonus150Awaited';
 import { bonus150Store } from '../Bonus150Store';
 import { WidgetCard } from '../widget/WidgetParts';
 import { ProfitRows } from './ProfitRows';
@@ -38,10 +38,6 @@ export const Bonus150SpinReelScreen = observer(function Bonus150SpinReelScreen()
   const [drawn, setDrawn] = useState<string>();
   const { results } = bonus150Store;
 
-  useEffect(() => {
-    if (!bonus150Store.results) bonus150Store.fetchInfo();
-  }, []);
-
   async function spin() {
     setPhase('spinning');
     const outcome = await bonus150Store.spin();
@@ -50,7 +46,7 @@ export const Bonus150SpinReelScreen = observer(function Bonus150SpinReelScreen()
     return outcome;
   }
 
-  if (!results) return <LoadingScreen title="" />;
+  if (!results) return <Bonus150Awaited />;
   const [title, description] = texts[phase];
   const isIdle = phase === 'idle';
   const color = appTheme.color('backgroundContest');

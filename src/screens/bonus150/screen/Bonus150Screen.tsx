@@ -49,14 +49,11 @@ export const Bonus150Screen = observer(function Bonus150Screen() {
   const status = model?.participant?.status;
   const isUnregistered = status === 'STATUS_UNREGISTERED';
 
+  const look = useCallback(async () => {
+    if (await bonus150Store.fetchInfo()) setSelectedDay((selected) => selected ?? findActiveDay());
+  }, []);
   // The programme moves on while the customer trades, reads or withdraws.
-  useArrival(
-    useCallback(() => {
-      bonus150Store.fetchInfo().then((isLoaded) => {
-        if (isLoaded) setSelectedDay((selected) => selected ?? findActiveDay());
-      });
-    }, []),
-  );
+  useArrival(look);
 
   const dark = appTheme.color('textPrimary');
   const header = (
@@ -75,7 +72,7 @@ export const Bonus150Screen = observer(function Bonus150Screen() {
     return (
       <View style={appTheme.mainMasterLayout}>
         {header}
-        {hasFailed ? <FailedView onRetry={bonus150Store.fetchInfo} /> : <LoadingView />}
+        {hasFailed ? <FailedView onRetry={look} /> : <LoadingView />}
       </View>
     );
   }
@@ -122,7 +119,7 @@ export const Bonus150Screen = observer(function Bonus150Screen() {
       {header}
       <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
         <Bonus150Header variant={headers[status ?? ''] ?? 'default'} />
-        <View style={styles.panel}>
+        <View style={[styles.panel, !isUnregistered && styles.lowest]}>
           {blocks()}
           <Bonus150FAQ isFirstOpen={isUnregistered} />
           <PrimaryButton
@@ -142,10 +139,11 @@ const styles = StyleSheet.create({
     marginTop: -BONUS_150_CONTENT_TOP_RADIUS,
     paddingTop: ms(24),
     paddingHorizontal: ms(16),
-    paddingBottom: sizes.safeAreaBottom + ms(16),
+    paddingBottom: ms(16),
     gap: ms(32),
     borderTopStartRadius: BONUS_150_CONTENT_TOP_RADIUS,
     borderTopEndRadius: BONUS_150_CONTENT_TOP_RADIUS,
     backgroundColor: appTheme.colors.backgroundPrimary,
   },
+  lowest: { paddingBottom: sizes.safeAreaBottom + ms(16) },
 });

@@ -4,11 +4,9 @@ import { emitter } from '@/core/navigation/emitter';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { translate, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
+import { toTitleCase } from '@/utils/toTitleCase';
 import type { Bonus150Day } from '../bonus150Api';
 import { getDayStatusIcon, isActiveDay, isDayCompleted } from '../days';
-
-const titleCase = (text: string) =>
-  text.toLowerCase().replace(/(^|[\s-])\S/g, (letter) => letter.toUpperCase());
 
 /** Tells what became of a past day, or that a later one has not begun. */
 function explainDay({ status, instruments }: Bonus150Day) {
@@ -20,7 +18,7 @@ function explainDay({ status, instruments }: Bonus150Day) {
     return;
   }
   const isWon = status === 'STATUS_ENDED_CONDITIONS_FULFILLED';
-  const instrument = titleCase(instruments?.title || '—');
+  const instrument = toTitleCase(instruments?.title || '—');
   emitter.emit('showBottomSheetAlertData', {
     title: translate(
       isWon ? 'bonus150_widget_day_completed_title' : 'bonus150_widget_day_not_completed_title',
@@ -29,10 +27,11 @@ function explainDay({ status, instruments }: Bonus150Day) {
   });
 }
 
-function lookOf(day: Bonus150Day): ViewStyle {
+function lookOf(day: Bonus150Day): ViewStyle | undefined {
   if (isDayCompleted(day)) return styles.completed;
   if (isActiveDay(day)) return styles.active;
-  return day.status === 'STATUS_NOT_STARTED' ? styles.later : styles.missed;
+  if (day.status === 'STATUS_NOT_STARTED') return styles.later;
+  return day.status === 'STATUS_ENDED_CONDITIONS_NOT_FULFILLED' ? styles.missed : undefined;
 }
 
 /** The days of the challenge, each with its outcome. */

@@ -7,7 +7,6 @@ import { IconView } from '@/icons/IconView';
 import { textAlignEnd } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
-import { readAmount } from '../amounts';
 import type { Bonus150Day } from '../bonus150Api';
 
 /** A label with its value at the end of the row. */
@@ -57,7 +56,7 @@ export function Bonus150LotsProgress({
   lotsLeft = '',
   sumLots = '0',
   progress,
-  isGoalAchieved = lotsLeft !== '' && readAmount(lotsLeft) <= 0,
+  isGoalAchieved = lotsLeft !== '' && Number(lotsLeft.replace(',', '.')) <= 0,
   fillColor = 'primary600',
   trackColor = 'primary200',
   labelColor = 'gray800',

@@ -86,7 +86,8 @@ const ListHeader = observer(function ListHeader({ store, info }: ContentProps) {
 });
 
 const Leaderboard = observer(function Leaderboard({ store, info }: ContentProps) {
-  const isTop = store.selectedContestTabs === 'LEADERBOARD';
+  // A lone list stands below a title, where no tab could be chosen.
+  const isTop = store.selectedContestTabs === 'LEADERBOARD' && !!info.leaderboard;
   const Row = isTop ? LeaderboardTopItem : LeaderboardItem;
   return (
     <FlatList

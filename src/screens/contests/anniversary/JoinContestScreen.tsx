@@ -25,7 +25,11 @@ export const JoinContestScreen = observer(function JoinContestScreen() {
   const { store } = useRouteParams<'JoinContestScreen'>();
   const isBanned = store.contestData?.participant.status === 'STATUS_BANNED';
   const join = () =>
-    store.registerInContest(() => navigation.replace('ContestLeaderboardScreen', { store }));
+    store.registerInContest(() => {
+      if (navigation.isFocused()) navigation.replace('ContestLeaderboardScreen', { store });
+      // Whoever has gone back meanwhile is before the home card, which still invites.
+      else store.fetchWidgetInfo();
+    });
 
   return (
     <View style={appTheme.mainMasterLayout}>

@@ -48,6 +48,19 @@ test('from the home card into the contest, and back to the home tab', async () =
   await expect.element(button('Go to win: It’s Zoroda Zov')).toBeInTheDocument();
 });
 
+test('whoever goes back while joining stays on the home tab', async () => {
+  await sandbox.setAnniversaryContest({});
+  const store = new ContestStore();
+  await renderApp('authorized');
+  rootNavigation.navigate('JoinContestScreen', { store });
+  await sandbox.script({ path: registerPath, times: 1, held: 'joining' });
+  await button('Join now').click();
+  rootNavigation.goBack();
+  await sandbox.release('joining');
+  await expect.poll(() => store.isRegistering).toBe(false);
+  expect(routeName()).toBe('HomeTab');
+});
+
 test('whoever has joined in another tab is led on', async () => {
   await sandbox.setAnniversaryContest({});
   await renderApp('authorized');

@@ -69,7 +69,6 @@ const ContestPage = observer(function ContestPage({ store }: { store: ContestDet
   const scroll = useRef<ScrollView>(null);
   const contest = store.fullModel;
   if (!contest) return null;
-  const canJoin = store.registrationNoParticipant() || store.activeNoParticipant();
   const joinWithTeam = () => join(store);
   const chooseTeam = () =>
     viewHelpers.scrollToChild({
@@ -85,7 +84,7 @@ const ContestPage = observer(function ContestPage({ store }: { store: ContestDet
       showsVerticalScrollIndicator={false}
     >
       <ListItemContest
-        hideJoin={!canJoin}
+        hideJoin={!store.canJoin}
         isJoining={store.isRegular && store.isRegistering}
         item={{
           ...contest,

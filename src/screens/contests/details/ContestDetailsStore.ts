@@ -104,6 +104,15 @@ export class ContestDetailsStore {
     );
   }
 
+  get canJoin() {
+    return this.registrationNoParticipant() || this.activeNoParticipant();
+  }
+
+  /** Whether the customer may still want to know what the contest is about. */
+  get isNews() {
+    return this.canJoin || this.registrationParticipant();
+  }
+
   get shouldShowMetaTrader() {
     return !!this.participant && !unusable.includes(this.participant.accountInfoStatus);
   }

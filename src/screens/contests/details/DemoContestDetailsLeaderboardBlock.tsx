@@ -84,11 +84,7 @@ export const DemoContestDetailsLeaderboardBlock = observer(
   function DemoContestDetailsLeaderboardBlock({ store }: { store: ContestDetailsStore }) {
     const t = useAppTranslation();
     const { items = [], current } = store.fullModel?.leaderboard ?? {};
-    const isShown =
-      store.activeNoParticipant() ||
-      store.activeParticipant() ||
-      store.resultsParticipant() ||
-      store.registrationNoParticipant();
+    const isShown = store.canJoin || store.activeParticipant() || store.resultsParticipant();
     if (!isShown || items.length === 0) return null;
     const isListed = items.some(({ isYou }) => isYou);
     return (

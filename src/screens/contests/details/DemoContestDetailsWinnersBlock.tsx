@@ -65,11 +65,7 @@ export const DemoContestDetailsWinnersBlock = observer(function DemoContestDetai
   store: ContestDetailsStore;
 }) {
   const block = store.fullModel?.winnersBlock;
-  const isShown =
-    store.registrationNoParticipant() ||
-    store.registrationParticipant() ||
-    store.activeNoParticipant();
-  return block && isShown ? <WinnersCard {...block} /> : null;
+  return block && store.isNews ? <WinnersCard {...block} /> : null;
 });
 
 const styles = StyleSheet.create({

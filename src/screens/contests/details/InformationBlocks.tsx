@@ -16,19 +16,13 @@ interface BlockProps {
   store: ContestDetailsStore;
 }
 
-/** Whether the customer may still want to know what the contest is about. */
-const isNews = (store: ContestDetailsStore) =>
-  store.registrationNoParticipant() ||
-  store.registrationParticipant() ||
-  store.activeNoParticipant();
-
 const cardWidth = () => sizes.screenWidth - ms(32);
 
 /** The prizes for the teams. */
 export const DemoContestDetailsChooseRightTeamBlock = observer(
   function DemoContestDetailsChooseRightTeamBlock({ store }: BlockProps) {
     const block = store.fullModel?.teamBlock;
-    if (!block || !isNews(store)) return null;
+    if (!block || !store.isNews) return null;
     const picture = { width: cardWidth(), height: cardWidth() * 0.42 };
     return (
       <BlockCard style={styles.tall}>
@@ -49,7 +43,7 @@ export const DemoContestDetailsTradingBlock = observer(function DemoContestDetai
 }: BlockProps) {
   const t = useAppTranslation();
   const block = store.fullModel?.tradingBlock;
-  const isShown = isNews(store) || store.activeParticipant() || store.resultsNoParticipant();
+  const isShown = store.isNews || store.activeParticipant() || store.resultsNoParticipant();
   if (!block || !isShown) return null;
   const column = (caption: TranslationKey, value?: string) => (
     <CaptionValue caption={t(caption)} captionColor="gray700" captionFont="f16w400" value={value} />
@@ -114,7 +108,7 @@ const steps: Record<'regular' | 'teams', Step[]> = {
 export const DemoContestDetailsHowItWorksBlock = observer(
   function DemoContestDetailsHowItWorksBlock({ store }: BlockProps) {
     const t = useAppTranslation();
-    if (!store.fullModel?.tradingBlock || !isNews(store)) return null;
+    if (!store.fullModel?.tradingBlock || !store.isNews) return null;
     return (
       <View style={styles.steps}>
         <AppText accessibilityRole="header" fontFamily="f22w500" textAlign="center">

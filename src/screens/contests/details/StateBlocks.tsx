@@ -121,11 +121,7 @@ export const DemoContestDetailsParticipantBlock = observer(
     const isTakingPart =
       store.activeParticipant() || store.registrationParticipant() || store.endedParticipant();
     if (!isTakingPart && place <= lastWinningPlace) return null;
-    const isOutside =
-      store.registrationNoParticipant() ||
-      store.activeNoParticipant() ||
-      store.activeDisqualification();
-    if (!isRegular && isOutside) return null;
+    if (!isRegular && (store.canJoin || store.activeDisqualification())) return null;
 
     const equity = (
       <CaptionValue caption={t('equity')} captionFont="f16w400" value={equityDisplay} />

@@ -103,7 +103,7 @@ export const DemoContestDetailsTeamsBannerResultsBlock = observer(
                 {!store.isRegular && <AppText color="white">{t('profitable_balance')}</AppText>}
                 <AppText color="white">
                   {/* The text brings the percent sign. */}
-                  {t('votes', { votes: team.valueDisplay.replace('%', '') })}
+                  {t('votes', { votes: team.valueDisplay?.replace('%', '') || 0 })}
                 </AppText>
               </TeamTile>
             );
@@ -119,8 +119,7 @@ export const DemoContestDetailsTeamsBannerChooseBlock = observer(
   function DemoContestDetailsTeamsBannerChooseBlock({ store }: BlockProps) {
     const t = useAppTranslation();
     const banner = store.fullModel?.teamsBannerBlock;
-    const canJoin = store.registrationNoParticipant() || store.activeNoParticipant();
-    if (!banner || !canJoin || store.isRegular) return null;
+    if (!banner || !store.canJoin || store.isRegular) return null;
     return (
       <TeamsBanner background={banner.backgroundImage} nativeID={CHOOSE_TEAM_ANCHOR}>
         <AppText accessibilityRole="header" color="white" fontFamily="f22w500" textAlign="center">

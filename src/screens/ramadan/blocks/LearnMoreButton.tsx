@@ -12,7 +12,8 @@ export function LearnMoreButton({ title }: { title: TranslationKey }) {
   const open = () =>
     run(async () => {
       await ramadanStore.fetchHallOfFrame();
-      navigation.navigate('RamadanHallOfFrameScreen');
+      // Whoever has gone on meanwhile stays where they are.
+      if (navigation.isFocused()) navigation.navigate('RamadanHallOfFrameScreen');
     });
   return (
     <PrimaryButton

@@ -71,8 +71,9 @@ export const RamadanLeaderBoard = observer(function RamadanLeaderBoard() {
       </View>
       {others.length > 0 && (
         <View style={styles.others}>
-          {others.map((entry) => (
-            <RamadanLeaderBoardListItem key={entry.place} item={entry} />
+          {others.map((entry, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: traders may share a place
+            <RamadanLeaderBoardListItem key={index} item={entry} />
           ))}
         </View>
       )}

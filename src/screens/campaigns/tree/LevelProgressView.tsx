@@ -28,7 +28,7 @@ export const LevelProgressView = observer(function LevelProgressView({
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { treeLevel: level } = gameStore;
-  const { canBeUpgraded, lotsToUpgrade = 0 } = birthStore.gameInfo?.christmasTree.level ?? {};
+  const { canBeUpgraded, lotsToUpgrade = 0 } = birthStore.gameInfo?.christmasTree?.level ?? {};
   const isOpen = canBeUpgraded && level in open;
   const picture = (isOpen && open[level]) || pictures[level] || 'levels_1';
 

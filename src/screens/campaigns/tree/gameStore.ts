@@ -12,7 +12,7 @@ import { birthStore } from '../birthStore';
 import type { ChristmasTreeType } from '../records';
 
 const countOwned = (wanted: string) =>
-  (birthStore.gameInfo?.myOrnaments.levels ?? [])
+  (birthStore.gameInfo?.myOrnaments?.levels ?? [])
     .flatMap(({ toys }) => toys)
     .filter(({ type }) => type === wanted).length;
 
@@ -87,7 +87,7 @@ class GameStore {
   }
 
   get treeLevel() {
-    return birthStore.gameInfo?.christmasTree.level.current ?? 1;
+    return birthStore.gameInfo?.christmasTree?.level?.current ?? 1;
   }
 
   clear() {

@@ -114,6 +114,20 @@ test('what the backend leaves out of the game is left out', async () => {
   await expect.element(page.getByText(/^You have no ornaments/)).toBeVisible();
 });
 
+test('a purchase that wants a second factor asks for the code and goes on', async () => {
+  await start();
+  await button('Store').click();
+  const demand = { status: 403, body: { msg: '2FA required' }, times: 1 };
+  await sandbox.script({ path: `${game}/toy/buy`, ...demand });
+  await button('Ornament 1, Coins: 50').click();
+  await button('Buy').click();
+  await sandbox.script({ path: '/twofa/v1/validate-otp', status: 200, body: {}, times: 1 });
+  await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await button('Confirm').click();
+  await expect.poll(routeName).toBe('NewYearGameMainScreen');
+  await expect.element(button('My coins: 690')).toBeVisible();
+});
+
 test('only a refusal says that coins are missing', async () => {
   await start();
   await button('Store').click();

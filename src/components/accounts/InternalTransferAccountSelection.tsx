@@ -21,8 +21,8 @@ import { SelectionWalletsHeader } from './SelectionWalletsHeader';
 import type { SelectionAccount } from './selectionAccount';
 
 interface InternalTransferAccountSelectionProps {
-  wallets: readonly Wallet[];
-  accounts: readonly SelectionAccount[];
+  wallets?: readonly Wallet[];
+  accounts?: readonly SelectionAccount[];
   selected?: TransferModel;
   /** The side of the operation: what is taken "from" an empty wallet or account shows in red. */
   type: 'from' | 'to';
@@ -49,8 +49,8 @@ function accountText(account: SelectionAccount) {
 
 /** The field of every money screen in which a wallet or an account is chosen. */
 export const InternalTransferAccountSelection = observer(function InternalTransferAccountSelection({
-  wallets,
-  accounts,
+  wallets = [],
+  accounts = [],
   selected,
   type,
   title,

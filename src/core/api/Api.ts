@@ -321,16 +321,17 @@ export class Api {
 
   fetchInternalTransferSources = (params: { includeAccounts: 1; includeWallets: 1 }) =>
     request(
-      httpV1.get<T.TransferSources>('/internal-transfers/v1/internal-transfer/sources', {
+      httpV1.get<Partial<T.TransferSources>>('/internal-transfers/v1/internal-transfer/sources', {
         params,
       }),
     );
 
   fetchDestinations = (params: Pick<T.TransferParties, 'srcID' | 'srcIDType'>) =>
     request(
-      httpV1.get<T.TransferSources>('/internal-transfers/v1/internal-transfer/destinations', {
-        params,
-      }),
+      httpV1.get<Partial<T.TransferSources>>(
+        '/internal-transfers/v1/internal-transfer/destinations',
+        { params },
+      ),
     );
 
   calculateInternalTransfer = (params: T.TransferParties) =>

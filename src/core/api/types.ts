@@ -405,7 +405,7 @@ export interface WithdrawalCard {
 }
 
 export interface WithdrawalCardsAnswer {
-  destinationInfo: WithdrawalCard[];
+  destinationInfo?: WithdrawalCard[];
 }
 
 export interface TransferParties {

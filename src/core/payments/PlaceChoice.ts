@@ -1,4 +1,4 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { accountTransferModel, walletTransferModel } from '../accounts/transferModels';
 import type { BackendId, TransferModel } from '../accounts/types';
 import type { ApiResult } from '../api/apiErrors';
@@ -12,7 +12,10 @@ export const placeType = ({ type }: Pick<TransferModel, 'type'>) =>
   type === 'wallet' ? 'OT_WALLET' : 'OT_ACCOUNT';
 
 /** The wallet or account itself, with its balance. */
-export function findPlace({ wallets, accounts }: TransferSources, place?: TransferModel) {
+export function findPlace(
+  { wallets = [], accounts = [] }: Partial<TransferSources>,
+  place?: TransferModel,
+) {
   if (!place) return undefined;
   return place.type === 'wallet'
     ? wallets.find(({ walletID }) => String(walletID) === String(place.id))
@@ -22,7 +25,7 @@ export function findPlace({ wallets, accounts }: TransferSources, place?: Transf
 /** What was asked for, if it is listed; without a wish the first wallet, else the first account. */
 export function getInitialTransferModel(
   wish: TransferModel | undefined,
-  { wallets, accounts }: TransferSources,
+  { wallets = [], accounts = [] }: Partial<TransferSources>,
 ): TransferModel | undefined {
   const isWished = (id: BackendId) => String(id) === String(wish?.id);
   if (wish?.type === 'wallet') {
@@ -105,8 +108,12 @@ export class PlaceChoice {
     return findPlace(this.sources, this.chosen)?.balance;
   }
 
-  fetch() {
-    return this.load.load();
+  async fetch() {
+    await this.load.load();
+    runInAction(() => {
+      // What the customer has seen as chosen stays so, also in another order of the list.
+      this.picked = this.chosen;
+    });
   }
 
   choose(place: TransferModel) {

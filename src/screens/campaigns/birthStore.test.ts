@@ -7,7 +7,7 @@ import { birthStore } from './birthStore';
 import type { TreeToy } from './records';
 
 const path = '/newyear2026/v1/game/christmas-tree';
-const toys = () => birthStore.gameInfo?.christmasTree.toys ?? [];
+const toys = () => birthStore.gameInfo?.christmasTree?.toys ?? [];
 const placeOf = ([toy]: TreeToy[]) => toy?.coordinates.x;
 
 beforeEach(async () => {

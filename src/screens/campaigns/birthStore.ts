@@ -75,8 +75,9 @@ export class BirthdayStore extends CampaignStore {
   }
 
   private decorate(change: (toys: TreeToy[]) => TreeToy[]) {
-    if (!this.gameInfo) return;
-    this.game.set(withToys(this.gameInfo, change(this.gameInfo.christmasTree.toys)));
+    const { gameInfo } = this;
+    if (!gameInfo?.christmasTree) return;
+    this.game.set(withToys(gameInfo, change(gameInfo.christmasTree.toys ?? [])));
     this.changes += 1;
     this.saving ??= this.saveTree();
   }
@@ -86,7 +87,7 @@ export class BirthdayStore extends CampaignStore {
     let saved: number;
     do {
       saved = this.changes;
-      const toys = this.gameInfo?.christmasTree.toys ?? [];
+      const toys = this.gameInfo?.christmasTree?.toys ?? [];
       const answer = await whileSignedIn(birthApi.saveTree(toys));
       if (!answer) return;
       if (isResponseError(answer)) {
@@ -113,7 +114,7 @@ export class BirthdayStore extends CampaignStore {
 /** The game with these ornaments on the tree, which are marked among the owned ones. */
 function withToys(game: GameInfo, toys: TreeToy[]): GameInfo {
   const hung = new Set(toys.map(({ participantToyID }) => participantToyID));
-  const levels = game.myOrnaments.levels.map((level) => ({
+  const levels = (game.myOrnaments?.levels ?? []).map((level) => ({
     ...level,
     toys: level.toys.map((toy) => ({ ...toy, isHanged: hung.has(toy.participantToyID) })),
   }));

@@ -143,12 +143,12 @@ export interface OwnedToy extends Toy {
 
 export interface GameInfo {
   isJoined: boolean;
-  christmasTree: {
-    type: ChristmasTreeType;
-    level: { current: number; lotsToUpgrade: number; canBeUpgraded: boolean };
-    toys: TreeToy[];
+  christmasTree?: {
+    type?: ChristmasTreeType;
+    level?: { current?: number; lotsToUpgrade?: number; canBeUpgraded?: boolean };
+    toys?: TreeToy[];
   };
-  myOrnaments: { levels: { value: number; toys: OwnedToy[] }[] };
+  myOrnaments?: { levels: { value: number; toys: OwnedToy[] }[] };
 }
 
 /** What the store offers on one level of the tree. */

@@ -54,7 +54,7 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
   const submitted = useRef<TransferOrder>(undefined);
   const { sources, destinations, from, to, calculation } = store;
   const hasNothingToGive = sources.data !== undefined && !from;
-  const hasErrors = Object.values(store.error).some(Boolean);
+  const { error } = store;
 
   useEffect(() => {
     logEvent('InternalTransferScreen');
@@ -67,8 +67,8 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
 
   // What is wrong stands on the form below.
   useEffect(() => {
-    if (hasErrors) sheet.current?.dismiss();
-  }, [hasErrors]);
+    if (Object.values(error).some(Boolean)) sheet.current?.dismiss();
+  }, [error]);
 
   function askToConfirm() {
     // Of the moment of the press: an effect may know an older drawing.

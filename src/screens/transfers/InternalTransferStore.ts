@@ -11,6 +11,7 @@ import { findPlace, getInitialTransferModel } from '@/core/payments/PlaceChoice'
 import type { PaymentResultStatus } from '@/core/payments/types';
 import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
+import { log } from '@/platform/log';
 
 const idType = ({ type }: TransferModel) =>
   `PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_${type === 'wallet' ? 'WALLET' : 'ACCOUNT'}`;
@@ -154,6 +155,7 @@ export class InternalTransferStore {
   }
 
   async fetchSources() {
+    log('[InternalTransferStore.fetchSources]');
     if (!(await this.sources.load())) return;
     runInAction(() => {
       // What the customer has seen as chosen stays so, also in another order of the list.
@@ -163,6 +165,7 @@ export class InternalTransferStore {
   }
 
   async fetchDestinations() {
+    log('[InternalTransferStore.fetchDestinations]');
     if (!this.from || !(await this.destinations.load(this.from))) return;
     runInAction(() => {
       this.wishedTo = this.to ?? this.wishedTo;
@@ -170,6 +173,7 @@ export class InternalTransferStore {
   }
 
   setFrom(from: TransferModel) {
+    log('[InternalTransferStore.setFrom]');
     this.wishedFrom = from;
     this.received.clear();
     // Until the new ones are there, money has nowhere to go.
@@ -178,17 +182,20 @@ export class InternalTransferStore {
   }
 
   setTo(to: TransferModel) {
+    log('[InternalTransferStore.setTo]');
     this.wishedTo = to;
     this.calculate();
   }
 
   setAmount(text: string) {
+    log('[InternalTransferStore.setAmount]');
     this.amount = text.replaceAll(',', '.');
     this.error = { ...this.error, amount: undefined };
     this.calculate();
   }
 
   private async calculate() {
+    log('[InternalTransferStore.calculate]');
     this.received.clear();
     const { order } = this;
     if (!order || this.isTransferring || !Number.parseFloat(this.amount)) return;
@@ -199,6 +206,7 @@ export class InternalTransferStore {
 
   /** Makes a transfer as it was confirmed. Gives what it came to; nothing after a refusal, which is shown. */
   async sendTransfer(order: TransferOrder): Promise<TransferResult | undefined> {
+    log('[InternalTransferStore.sendTransfer]');
     if (this.isTransferring) return undefined;
     const { parties } = order;
     const known = isSame(order, this.order) ? this.calculation : undefined;

@@ -92,7 +92,7 @@ export class CardPayout {
 
   get amountError() {
     if (this.available.error || this.error.amount) return this.available.error || this.error.amount;
-    const isCovered = !(Number(this.amount) > Number(this.places.balance));
+    const isCovered = !(Number.parseFloat(this.amount) > Number(this.places.balance));
     return isCovered ? undefined : translate('insufficientFundsInTheAccount');
   }
 

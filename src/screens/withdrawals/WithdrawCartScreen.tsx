@@ -34,7 +34,7 @@ export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
   const { selectedCard, fromCurrency, calculated } = card;
   const [documents] = useState(() => new DocumentsStore(2));
   const createWithdraw = useCreateWithdraw(store);
-  const needsPhotos = selectedCard?.isVerified === false;
+  const needsPhotos = selectedCard !== undefined && !selectedCard.isVerified;
   const cardCurrency = selectedCard && shownCurrency(selectedCard.currency);
 
   useEffect(() => store.card.load(), [store]);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard } from 'react-native';
 import { CodeScreen } from '@/components/screen/CodeScreen';
 import { api } from '@/core/api/Api';
 import { resendTimer } from '@/core/auth/resendTimer';
@@ -46,6 +47,7 @@ export function WithdrawOtpScreen() {
   }
 
   async function confirm() {
+    Keyboard.dismiss();
     const isValid = await checkIsValidCode(code);
     if (isValid) finish();
     else setWrong(isValid === false);

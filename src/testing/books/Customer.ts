@@ -182,7 +182,9 @@ export class Customer {
     card.reset();
     const cards = await this.need('load cards', () => card.cards.data, card.cards.load);
     await this.needBalance(card.available);
-    const chosen = this.dice.pick(cards.destinationInfo.filter(({ isVerified }) => isVerified));
+    const chosen = this.dice.pick(
+      (cards.destinationInfo ?? []).filter(({ isVerified }) => isVerified),
+    );
     if (!chosen || !from) return;
     card.setSelectedCard(chosen);
     await this.step();

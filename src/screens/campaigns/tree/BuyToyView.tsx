@@ -38,9 +38,8 @@ export const BuyToyView = observer(function BuyToyView({
   }, []);
 
   async function buy() {
-    const isBought = (await gameStore.buying.run(toy.type)) === true;
+    await gameStore.buying.perform(onBought, toy.type);
     if (isShown.current) close();
-    if (isBought) onBought();
   }
 
   return (

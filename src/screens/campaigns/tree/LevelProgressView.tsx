@@ -28,20 +28,16 @@ export const LevelProgressView = observer(function LevelProgressView({
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { treeLevel: level } = gameStore;
-  const { canBeUpgraded, lotsToUpgrade = 0 } = birthStore.gameInfo?.christmasTree.level ?? {};
+  const { canBeUpgraded, lotsToUpgrade = 0 } = birthStore.gameInfo?.christmasTree?.level ?? {};
   const isOpen = canBeUpgraded && level in open;
   const picture = (isOpen && open[level]) || pictures[level] || 'levels_1';
-
-  async function upgrade() {
-    if ((await gameStore.upgrading.run()) === true) onUpgrade();
-  }
 
   function press() {
     if (isOpen) {
       emitter.emit('showBottomSheetAlertData', {
         title: t('New level reached!'),
         message: t('Upgrade the Store and make your tree even more beautiful.'),
-        buttons: [{ title: t('Upgrade'), onPress: upgrade }],
+        buttons: [{ title: t('Upgrade'), onPress: () => gameStore.upgrading.perform(onUpgrade) }],
       });
       return;
     }

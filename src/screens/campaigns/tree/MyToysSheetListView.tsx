@@ -12,7 +12,7 @@ import { ornamentNumber, ToysImages } from './treePictures';
 
 const isHung = ({ isHanged }: OwnedToy) => isHanged;
 const isFree = ({ isHanged }: OwnedToy) => !isHanged;
-const ownedLevels = () => birthStore.gameInfo?.myOrnaments.levels ?? [];
+const ownedLevels = () => birthStore.gameInfo?.myOrnaments?.levels ?? [];
 
 /** Those that don't hang on the tree; observed. */
 export const freeToys = () => ownedLevels().flatMap(({ toys }) => toys.filter(isFree));

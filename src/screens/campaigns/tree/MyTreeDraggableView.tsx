@@ -21,7 +21,7 @@ import { ornamentNumber, ToysImages, TreeImages } from './treePictures';
 export const treeAspect = 1000 / 1286;
 
 interface MyTreeDraggableViewProps {
-  tree?: { toys: TreeToy[] };
+  tree?: { toys?: TreeToy[] };
   type: ChristmasTreeType;
   level: number;
   /** In place of what it measures. */
@@ -93,7 +93,7 @@ export const MyTreeDraggableView = observer(function MyTreeDraggableView({
             aria-label={disabledDrag ? undefined : t('ornamentKeys')}
             style={[styles.layer, unmirrored]}
           >
-            {tree.toys.map((toy, index) => (
+            {tree.toys?.map((toy, index) => (
               <DraggableToy
                 key={toy.participantToyID}
                 containerHeight={size.height}

@@ -26,13 +26,21 @@ export function NewYearOnboardingScreen() {
   const { isBusy, run } = useBusy();
   const isPlanted = useRef(false);
 
+  function enter() {
+    if (!birthStore.gameInfo?.isJoined || !navigation.isFocused()) return;
+    navigation.replace('NewYearGameMainScreen');
+  }
+  const begin = () => {
+    isPlanted.current = true;
+    enter();
+  };
+
   async function join() {
     // Planted already, but the game could not be loaded then.
     if (isPlanted.current) await birthStore.fetchGameInfo();
-    else isPlanted.current = (await gameStore.joining.run(selectedTree)) === true;
+    else if (await gameStore.joining.perform(begin, selectedTree)) return;
     // Refused because there is one already, which was planted elsewhere, it leads to that one.
-    if (!birthStore.gameInfo?.isJoined || !navigation.isFocused()) return;
-    navigation.replace('NewYearGameMainScreen');
+    enter();
   }
 
   return (

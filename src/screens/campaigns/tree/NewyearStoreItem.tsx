@@ -51,7 +51,7 @@ export const NewyearStoreItem = observer(function NewyearStoreItem({
           </AppText>
           <PrimaryButton
             isLoading={upgrading.isRunning}
-            onPress={() => upgrading.run()}
+            onPress={() => upgrading.perform()}
             size="small"
             style={styles.upgrade}
             title={t('Upgrade')}

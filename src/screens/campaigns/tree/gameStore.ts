@@ -1,5 +1,4 @@
 import { makeAutoObservable } from 'mobx';
-import type { HttpError } from '@/core/api/apiErrors';
 import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { emitter } from '@/core/navigation/emitter';
@@ -12,7 +11,7 @@ import { birthStore } from '../birthStore';
 import type { ChristmasTreeType } from '../records';
 
 const countOwned = (wanted: string) =>
-  (birthStore.gameInfo?.myOrnaments.levels ?? [])
+  (birthStore.gameInfo?.myOrnaments?.levels ?? [])
     .flatMap(({ toys }) => toys)
     .filter(({ type }) => type === wanted).length;
 
@@ -53,7 +52,6 @@ class GameStore {
     // Which level is the next to open may have changed with it.
     refresh: () => Promise.all([birthStore.fetchGameInfo(), this.store.data && this.store.load()]),
     isDone: () => this.treeLevel > this.levelBefore,
-    refuse: (refusal) => this.tellFailure(refusal),
   });
 
   readonly buying = new Operation({
@@ -67,7 +65,7 @@ class GameStore {
     isDone: () => countOwned(this.bought) > this.ownedBefore,
     refuse: (refusal) => {
       const { status = 0 } = refusal.response ?? {};
-      if (status < 400 || status >= 500) return this.tellFailure(refusal);
+      if (status < 400 || status >= 500) return httpError(refusal);
       offerTasks();
       return false;
     },
@@ -87,16 +85,11 @@ class GameStore {
   }
 
   get treeLevel() {
-    return birthStore.gameInfo?.christmasTree.level.current ?? 1;
+    return birthStore.gameInfo?.christmasTree?.level?.current ?? 1;
   }
 
   clear() {
     this.store.clear();
-  }
-
-  private tellFailure(failure: HttpError) {
-    birthStore.fetchGameInfo();
-    return httpError(failure);
   }
 }
 

@@ -37,7 +37,7 @@ test('a tree is planted once, also when the game could not be loaded after it', 
   await button('Skip').click();
   await expect.poll(routeName).toBe('NewYearGameMainScreen');
   expect(await sandbox.requests(`${game}/join`)).toHaveLength(1);
-  expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_PALM');
+  expect(birthStore.gameInfo?.christmasTree?.type).toBe('PACTT_PALM');
 });
 
 test('a tree that was planted elsewhere meanwhile is the one that is decorated', async () => {
@@ -48,7 +48,7 @@ test('a tree that was planted elsewhere meanwhile is the one that is decorated',
   await button('Skip').click();
   await pressAlert('cancel');
   await expect.poll(routeName).toBe('NewYearGameMainScreen');
-  expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_CACTUS');
+  expect(birthStore.gameInfo?.christmasTree?.type).toBe('PACTT_CACTUS');
 });
 
 test('a pressed tree is the chosen one, also before it has come to the middle', async () => {
@@ -63,7 +63,7 @@ test('a pressed tree is the chosen one, also before it has come to the middle', 
   }
   await button('Skip').click();
   await expect.poll(routeName).toBe('NewYearGameMainScreen');
-  expect(birthStore.gameInfo?.christmasTree.type).toBe('PACTT_MANGO');
+  expect(birthStore.gameInfo?.christmasTree?.type).toBe('PACTT_MANGO');
 });
 
 test('the arrow keys lead from tree to tree, and the next control is the way on', async () => {
@@ -83,7 +83,7 @@ test('the arrow keys lead from tree to tree, and the next control is the way on'
 test('what has been hung or taken off elsewhere shows on the return to the app', async () => {
   await start();
   await expect.element(button('Ornament 8')).toBeVisible();
-  await birthApi.saveTree(birthStore.gameInfo?.christmasTree.toys.slice(0, 3) ?? []);
+  await birthApi.saveTree(birthStore.gameInfo?.christmasTree?.toys?.slice(0, 3) ?? []);
   document.dispatchEvent(new Event('visibilitychange'));
   await expect.element(button('Ornament 8')).not.toBeInTheDocument();
   await expect.element(button('Ornament 3')).toBeVisible();
@@ -100,6 +100,32 @@ test('an ornament whose answer got lost is paid once, and waits beside the tree'
   expect(await sandbox.requests(`${game}/toy/buy`)).toHaveLength(1);
   await page.getByRole('button', { name: /^My ornaments/ }).click();
   await expect.element(button('Ornament 12')).toBeVisible();
+});
+
+test('what the backend leaves out of the game is left out', async () => {
+  await sandbox.script({ path: `${game}/info`, status: 200, body: { isJoined: true } });
+  await start();
+  await button('Your level: 1').click();
+  await expect
+    .element(page.getByText(/^To access Level 2, you need to trade 0 lots/))
+    .toBeVisible();
+  await button('Cancel').click();
+  await page.getByRole('button', { name: /^My ornaments/ }).click();
+  await expect.element(page.getByText(/^You have no ornaments/)).toBeVisible();
+});
+
+test('a purchase that wants a second factor asks for the code and goes on', async () => {
+  await start();
+  await button('Store').click();
+  const demand = { status: 403, body: { msg: '2FA required' }, times: 1 };
+  await sandbox.script({ path: `${game}/toy/buy`, ...demand });
+  await button('Ornament 1, Coins: 50').click();
+  await button('Buy').click();
+  await sandbox.script({ path: '/twofa/v1/validate-otp', status: 200, body: {}, times: 1 });
+  await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await button('Confirm').click();
+  await expect.poll(routeName).toBe('NewYearGameMainScreen');
+  await expect.element(button('My coins: 690')).toBeVisible();
 });
 
 test('only a refusal says that coins are missing', async () => {
@@ -140,10 +166,10 @@ test('the keyboard moves an ornament and takes it off', async () => {
   await expect.element(ornament).toBeVisible();
   (ornament.element() as HTMLElement).focus();
   await userEvent.keyboard('{ArrowRight}{ArrowDown}');
-  const place = () => birthStore.gameInfo?.christmasTree.toys[0]?.coordinates;
+  const place = () => birthStore.gameInfo?.christmasTree?.toys?.[0]?.coordinates;
   await expect.poll(() => Number(place()?.x)).toBeCloseTo(0.52);
   expect(Number(place()?.y)).toBeCloseTo(0.39);
   await userEvent.keyboard('{Enter}');
   await pressAlert('take_off');
-  await expect.poll(() => birthStore.gameInfo?.christmasTree.toys).toHaveLength(7);
+  await expect.poll(() => birthStore.gameInfo?.christmasTree?.toys).toHaveLength(7);
 });

@@ -72,8 +72,8 @@ export class InvestorBoardStore {
     this.change({
       subscriptionDrafts: this.draftsOnly.filter((draft) => draft.draftID !== draftID),
     });
-    await whileSignedIn(investorBoardApi.deleteSubscriptionDraft(draftID));
-    this.fetchInfo();
+    const answer = await whileSignedIn(investorBoardApi.deleteSubscriptionDraft(draftID));
+    if (answer) this.fetchInfo();
   }
 
   async stopCopying(copy: CopySubscription, isCloseOpenedPos: boolean) {

@@ -42,10 +42,18 @@ export const PerformanceOverview = observer(function PerformanceOverview() {
 const Overview = observer(function Overview({ store }: { store: PerformanceOverviewStore }) {
   const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
-  const { selectedAccounts, showTotal } = store;
+  const { selectedAccounts, showTotal, chart } = store;
   const hasAccounts = selectedAccounts.length > 0;
   return (
     <>
+      {chart && (
+        <View style={styles.profit}>
+          <AppText color="gray600">{t('gross_profit')}</AppText>
+          <AppText color="eucalyptus600" fontFamily="f22w500">
+            {ltrIsolate(formatCurrency(chart.totalValue, 'USD'))}
+          </AppText>
+        </View>
+      )}
       <SelectButton
         onPress={() => {
           Keyboard.dismiss();
@@ -72,27 +80,15 @@ const Overview = observer(function Overview({ store }: { store: PerformanceOverv
 });
 
 const Performance = observer(function Performance({ store }: { store: PerformanceOverviewStore }) {
-  const t = useAppTranslation();
-  const { chart, chartData, chartTimeRange } = store;
+  const { chartData, chartTimeRange } = store;
+  if (chartData.length === 0) return null;
   return (
-    <>
-      {chart && (
-        <View style={styles.profit}>
-          <AppText color="gray600">{t('gross_profit')}</AppText>
-          <AppText color="eucalyptus600" fontFamily="f22w500">
-            {ltrIsolate(formatCurrency(chart.totalValue, 'USD'))}
-          </AppText>
-        </View>
-      )}
-      {chartData.length > 0 && (
-        <Chart
-          data={chartData}
-          withTooltip
-          renderTooltip={(points) => <PerformanceTooltip points={points} />}
-          isByMonth={isByMonth(chartTimeRange)}
-        />
-      )}
-    </>
+    <Chart
+      data={chartData}
+      withTooltip
+      renderTooltip={(points) => <PerformanceTooltip points={points} />}
+      isByMonth={isByMonth(chartTimeRange)}
+    />
   );
 });
 

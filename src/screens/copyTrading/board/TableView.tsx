@@ -96,8 +96,8 @@ const styles = StyleSheet.create({
   table: { marginTop: ms(24) },
   title: { marginBottom: ms(4) },
   header: { flexDirection: 'row', alignItems: 'center', height: ms(36) },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: ms(52), paddingVertical: ms(6) },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: ms(44), paddingVertical: ms(6) },
   wide: { width: '29.86%', paddingEnd: ms(8) },
-  narrow: { width: '20.14%' },
+  narrow: { width: '20.12%' },
   more: { marginTop: ms(12) },
 });

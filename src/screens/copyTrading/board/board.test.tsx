@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { isResponseError } from '@/core/api/apiErrors';
 import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
@@ -120,6 +120,23 @@ describe('an investor', () => {
     await pressAlert('cancel');
     await button('Cancel').click();
     await expect.element(page.getByText('7.5', { exact: true })).toBeVisible();
+  });
+
+  test('keeps what is typed for a copy while another is still being saved', async () => {
+    await sandbox.script({ path: copyPath, method: 'PATCH', times: 1, held: 'save' });
+    const field = page.getByRole('textbox', { name: 'or Add custom value' });
+    await button('Edit proportion: Silk Road Gold').click();
+    await field.fill('1.5');
+    await button('Confirm').click();
+    await userEvent.keyboard('{Escape}');
+    await expect.element(field).not.toBeInTheDocument();
+    await button('Edit proportion: Steady Harbour').click();
+    await field.fill('3.5');
+    await sandbox.release('save');
+    await expect.element(page.getByText('Proportion was changed successfully')).toBeVisible();
+    await expect.element(field).toHaveValue('3.5');
+    await button('Cancel').click();
+    await expect.element(field).not.toBeInTheDocument();
   });
 
   test('goes on with a draft, or deletes it', async () => {

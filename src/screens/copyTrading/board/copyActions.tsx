@@ -5,8 +5,6 @@ import type { CopySubscription, SubscriptionDraft } from '../types';
 import { EditProportionSheetView } from '../views/EditProportionSheetView';
 import type { InvestorBoardStore } from './InvestorBoardStore';
 
-const hideSheet = () => emitter.emit('hidePresentedBottomSheet');
-
 /** Asks whether to stop, then what becomes of the open orders. */
 export function askToStopCopying(store: InvestorBoardStore, copy: CopySubscription) {
   const askAboutOrders = () =>
@@ -37,12 +35,18 @@ export function askToStopCopying(store: InvestorBoardStore, copy: CopySubscripti
 
 export function editProportion(store: InvestorBoardStore, copy: CopySubscription) {
   async function save(value: number) {
-    if (!(await store.updateProportion(copy, value))) return;
-    toastPresenter({ props: { title: translate('proportion_changed') } });
-    hideSheet();
+    const isSaved = await store.updateProportion(copy, value);
+    if (isSaved) toastPresenter({ props: { title: translate('proportion_changed') } });
+    return isSaved;
   }
   emitter.emit('showBottomSheet', {
-    view: <EditProportionSheetView item={copy} onConfirm={save} onHide={hideSheet} />,
+    view: (
+      <EditProportionSheetView
+        item={copy}
+        onConfirm={save}
+        onHide={() => emitter.emit('hidePresentedBottomSheet')}
+      />
+    ),
     title: translate('editProportion'),
     enablePanDownToClose: true,
   });

@@ -132,7 +132,7 @@ const ChartFilter = observer(function ChartFilter({ store }: { store: Performanc
 
 /** What was won and what was lost, in money and in orders. */
 function BottomChart({ data }: { data: StrategyPerformance }) {
-  const { profit, loss, numProfitableOrders: won, numLossOrders: lost } = data;
+  const { profit = '0', loss = '0', numProfitableOrders: won = 0, numLossOrders: lost = 0 } = data;
   const sum = Number(profit) + Math.abs(Number(loss));
   const orders = won + lost;
   if (!sum || !orders) return null;

@@ -40,8 +40,8 @@ export const StrategyDetailTop = observer(function StrategyDetailTop({
             {model.title}
           </AppText>
           {model.achievement && <AppText color="gray600">{t('topTrader')}</AppText>}
+          <StrategyRiskView risk={model.risk} />
         </View>
-        <StrategyRiskView risk={model.risk} />
       </View>
       {model.achievements?.activeItems?.map((awards) => (
         <CurrentAwards key={awards.intervalTitle} {...awards} />
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.colors.gray300,
   },
   identity: { flexDirection: 'row', alignItems: 'center', gap: ms(12) },
-  names: { flex: 1, gap: ms(2) },
+  names: { flex: 1, alignItems: 'flex-start', gap: ms(2) },
   awards: { gap: ms(6) },
   awardRow: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(12) },
   award: { flexDirection: 'row', alignItems: 'center', gap: ms(6) },

@@ -47,10 +47,6 @@ export const StrategyInvestorInformation = observer(function StrategyInvestorInf
     });
   }
 
-  async function save(value: number, copy: CopySubscription) {
-    if (await store.updateProportion(copy, value)) editor.current?.dismiss();
-  }
-
   return (
     <View style={styles.section}>
       <AppText accessibilityRole="header" fontFamily="f20w500">
@@ -67,7 +63,7 @@ export const StrategyInvestorInformation = observer(function StrategyInvestorInf
         {(copy) => (
           <EditProportionSheetView
             item={copy}
-            onConfirm={save}
+            onConfirm={(value) => store.updateProportion(copy, value)}
             onHide={() => editor.current?.dismiss()}
           />
         )}

@@ -71,7 +71,7 @@ function Row({ item }: { item: FinancialOperation }) {
       </AppText>
       <AppText
         color="eucalyptus600"
-        fontFamily="f12w500"
+        fontFamily="f10w500"
         numberOfLines={1}
         style={styles.cell}
         textAlign={end}
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: ms(8),
-    minHeight: ms(44),
+    minHeight: ms(36),
     borderBottomWidth: ms(1),
     borderBottomColor: appTheme.colors.backgroundTabBar,
   },

@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
     gap: ms(12),
     padding: ms(16),
     borderRadius: ms(12),
-    backgroundColor: appTheme.colors.gray300,
+    backgroundColor: appTheme.colors.gray200,
   },
   top: { flexDirection: 'row', alignItems: 'center', gap: ms(8), pointerEvents: 'box-none' },
   name: {

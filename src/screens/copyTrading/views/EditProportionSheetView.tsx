@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -12,8 +12,11 @@ import { readProportion, validateProportion } from './proportion';
 
 interface EditProportionSheetViewProps<Item> {
   item: Item;
-  /** Without it there is no button: the caller follows the value. */
-  onConfirm?: (value: number, item: Item) => unknown;
+  /**
+   * True once the value is saved, which hides the editor. Without it there is no button: the caller
+   * follows the value.
+   */
+  onConfirm?: (value: number, item: Item) => Promise<boolean>;
   onHide?: () => void;
   /** Receives the value as it opens and after each change; no number while it can't be used. */
   onChangeProportion?: (value: number) => void;
@@ -41,6 +44,21 @@ export function EditProportionSheetView<Item extends { proportion?: number | str
 
   const report = useEffectEvent((value: number) => onChangeProportion?.(value));
   useEffect(() => report(errorText ? Number.NaN : readProportion(text)), [text, errorText]);
+
+  // By the end of a save the sheet may hold the editor of another copy.
+  const isShown = useRef(true);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const confirm = () =>
+    run(async () => {
+      const isSaved = await onConfirm?.(readProportion(text), item);
+      if (isSaved && isShown.current) onHide?.();
+    });
 
   return (
     <View style={onConfirm && styles.sheet}>
@@ -86,7 +104,7 @@ export function EditProportionSheetView<Item extends { proportion?: number | str
           <PrimaryButton
             disabled={errorText !== undefined}
             isLoading={isBusy}
-            onPress={() => run(async () => onConfirm(readProportion(text), item))}
+            onPress={confirm}
             title={t('confirm')}
           />
           <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} openedSpacing={8} />

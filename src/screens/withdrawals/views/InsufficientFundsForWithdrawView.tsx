@@ -4,7 +4,7 @@ import type { TransferModel } from '@/core/accounts/types';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { openSupportChat } from '@/core/support/openSupportChat';
 import { useAppTranslation } from '@/localization/i18n';
-import { noticeStyle } from './noticeStyle';
+import { commonStyles } from '@/theme';
 
 /** There is nothing to withdraw from. */
 export function InsufficientFundsForWithdrawView({ account }: { account?: TransferModel }) {
@@ -21,7 +21,7 @@ export function InsufficientFundsForWithdrawView({ account }: { account?: Transf
       element={
         <AppMarkdownText
           onLinkPress={follow}
-          style={noticeStyle}
+          style={commonStyles.flexOne}
           text={t('insufficientFundsForWithdraw')}
           textAlign="auto"
         />

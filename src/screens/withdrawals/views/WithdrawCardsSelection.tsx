@@ -57,7 +57,7 @@ export const WithdrawCardsSelection = observer(function WithdrawCardsSelection({
         title={t('credit_card')}
       >
         <LoadView load={cards}>
-          {({ destinationInfo }) => (
+          {({ destinationInfo = [] }) => (
             <SheetScrollView contentContainerStyle={styles.sheet}>
               {destinationInfo.map((card, index) => (
                 <View key={card.destinationID}>

@@ -2,7 +2,7 @@ import { InformationView } from '@/components/rows/InformationView';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
-import { noticeStyle } from './noticeStyle';
+import { commonStyles } from '@/theme';
 
 /** Only a verified customer can withdraw. */
 export function WithdrawVerificationAlert() {
@@ -13,7 +13,7 @@ export function WithdrawVerificationAlert() {
       element={
         <AppMarkdownText
           onLinkPress={() => navigation.navigate('ProfileScreen')}
-          style={noticeStyle}
+          style={commonStyles.flexOne}
           text={t('withdrawVerifyAccount')}
           textAlign="auto"
         />

@@ -1,2 +1,0 @@
-/** Of a text with links beside an icon. */
-export const noticeStyle = { flex: 1 } as const;

@@ -27,7 +27,6 @@ import { initialMetrics } from '@/platform/windowInsets';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
 import { AppNavigationTheme, appTheme } from '@/theme';
 import { loadFonts } from '@/theme/loadFonts';
-import { Afterwards } from './Afterwards';
 import { BehindMaintenance } from './BehindMaintenance';
 import { BehindPinLock } from './BehindPinLock';
 import { bootstrap } from './bootstrap';
@@ -120,22 +119,18 @@ export const AppRoot = observer(function AppRoot() {
                   <BehindMaintenance>
                     <SheetProvider addGlobalSheetView>
                       <RootNavigator />
-                      <Afterwards>
-                        <TradeBottomSheet />
-                        <SimpleTextViewSheet />
-                        <BaseBottomSheetViewer />
-                        <DeeplinkHandler />
-                        <TwoFAVerifyBottomSheet />
-                        <ToastHost />
-                      </Afterwards>
+                      <TradeBottomSheet />
+                      <SimpleTextViewSheet />
+                      <BaseBottomSheetViewer />
+                      <DeeplinkHandler />
+                      <TwoFAVerifyBottomSheet />
+                      <ToastHost />
                     </SheetProvider>
                   </BehindMaintenance>
                 </NavigationContainer>
-                <Afterwards>
-                  <BaseLoadingView />
-                  <RichMediaHost />
-                  <CropperHost />
-                </Afterwards>
+                <BaseLoadingView />
+                <RichMediaHost />
+                <CropperHost />
               </BehindPinLock>
               <LocalLoginPinScreen />
             </>

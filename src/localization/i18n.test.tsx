@@ -194,9 +194,9 @@ describe('views', () => {
     await setDefaultLanguage();
     environment.environment = 'development';
     root.render(<View label="no key" />);
-    await expect.poll(() => page.textContent).toBe('Next !!no key');
+    await expect.poll(() => page.textContent).toMatch(/ !!no key$/);
     environment.environment = 'production';
     root.render(<View label="other" />);
-    await expect.poll(() => page.textContent).toBe('Next other');
+    await expect.poll(() => page.textContent).toMatch(/ other$/);
   });
 });

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Heading, Panel } from '@/components/cards/Panel';
-import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { IconView } from '@/icons/IconView';
 import type { LocalImageName } from '@/icons/names';
@@ -15,6 +14,7 @@ import { openLink } from '@/utils/urls';
 import { RamadanListItemContestStatus } from './blocks/CampaignCard';
 import { organizations } from './blocks/organizations';
 import { ramadanColors } from './blocks/ramadanColors';
+import { RamadanPage } from './RamadanPage';
 import { openDeposit } from './ramadanFlow';
 import { ramadanStore } from './ramadanStore';
 
@@ -80,71 +80,64 @@ function Photos({ photos, video }: Omit<Report, 'text'> & { video: string }) {
 /** What became of the campaign's money. */
 export const RamadanFinalStageScreen = observer(function RamadanFinalStageScreen() {
   const t = useAppTranslation();
-  const { model } = ramadanStore;
 
   useEffect(() => {
     if (!ramadanStore.model) ramadanStore.fetchInitial();
   }, []);
 
-  // Without the campaign's record the total would read $0.
-  if (!model) return <AppNavigationHeader title={t('contest')} />;
   return (
-    <View style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader title={t('contest')} />
-      <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-        <Panel style={styles.head}>
-          <View style={styles.dates}>
-            <RamadanListItemContestStatus status="ENDED" />
-            <AppText color="gray600">February 19 — March 18</AppText>
+    <RamadanPage>
+      {(model) => (
+        <>
+          <Panel style={styles.head}>
+            <View style={styles.dates}>
+              <RamadanListItemContestStatus status="ENDED" />
+              <AppText color="gray600">February 19 — March 18</AppText>
+            </View>
+            <Heading isAtStart font="f28w500" title="ramadanChallengeTitle" />
+            <AppText>{t('ramadan_final_desc')}</AppText>
+            <AppLocalImage
+              icon="ramadan_final_main"
+              width={sizes.screenWidth - ms(64)}
+              style={styles.picture}
+            />
+          </Panel>
+          <View style={styles.total}>
+            <AppText textAlign="center">{t('ramadan_final_total_raised')}</AppText>
+            <AppText color="eucalyptus600" fontFamily="f28w500">
+              {formatCurrency(model.charity ? model.charity.collectedAmount : '0', 'USD')}
+            </AppText>
+            <AppText textAlign="center">{t('ramadan_final_total_raised_desc')}</AppText>
           </View>
-          <Heading isAtStart font="f28w500" title="ramadanChallengeTitle" />
-          <AppText>{t('ramadan_final_desc')}</AppText>
-          <AppLocalImage
-            icon="ramadan_final_main"
-            width={sizes.screenWidth - ms(64)}
-            style={styles.picture}
-          />
-        </Panel>
-        <View style={styles.total}>
-          <AppText textAlign="center">{t('ramadan_final_total_raised')}</AppText>
-          <AppText color="eucalyptus600" fontFamily="f28w500">
-            {formatCurrency(model.charity ? model.charity.collectedAmount : '0', 'USD')}
-          </AppText>
-          <AppText textAlign="center">{t('ramadan_final_total_raised_desc')}</AppText>
-        </View>
-        {organizations.map(({ icon, name }, index) => {
-          const report = reports[index];
-          return (
-            report && (
-              <Panel key={name} color={ramadanColors.mint}>
-                <View style={styles.name}>
-                  <IconView icon={icon} size={ms(48)} />
-                  <AppText role="heading" fontFamily="f16w500" style={appTheme.masterLayout}>
-                    {t(name)}
-                  </AppText>
-                </View>
-                <AppText>{t(report.text)}</AppText>
-                <Photos photos={report.photos} video={settings.ramadanVideos[index] ?? ''} />
-              </Panel>
-            )
-          );
-        })}
-        <Panel>
-          <Heading title="ramadan_final_keep_trading" />
-          <AppText textAlign="center">{t('ramadan_final_enjoy')}</AppText>
-          <PrimaryButton size="small" title={t('depositNow')} onPress={() => openDeposit()} />
-        </Panel>
-      </ScrollView>
-    </View>
+          {organizations.map(({ icon, name }, index) => {
+            const report = reports[index];
+            return (
+              report && (
+                <Panel key={name} color={ramadanColors.mint}>
+                  <View style={styles.name}>
+                    <IconView icon={icon} size={ms(48)} />
+                    <AppText role="heading" fontFamily="f16w500" style={appTheme.masterLayout}>
+                      {t(name)}
+                    </AppText>
+                  </View>
+                  <AppText>{t(report.text)}</AppText>
+                  <Photos photos={report.photos} video={settings.ramadanVideos[index] ?? ''} />
+                </Panel>
+              )
+            );
+          })}
+          <Panel>
+            <Heading title="ramadan_final_keep_trading" />
+            <AppText textAlign="center">{t('ramadan_final_enjoy')}</AppText>
+            <PrimaryButton size="small" title={t('depositNow')} onPress={() => openDeposit()} />
+          </Panel>
+        </>
+      )}
+    </RamadanPage>
   );
 });
 
 const styles = StyleSheet.create({
-  page: {
-    gap: ms(24),
-    paddingHorizontal: ms(16),
-    paddingBottom: sizes.safeAreaBottom + ms(24),
-  },
   head: { paddingBottom: 0 },
   dates: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   picture: { alignSelf: 'center' },

@@ -2,12 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Heading, Panel } from '@/components/cards/Panel';
-import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { emitter } from '@/core/navigation/emitter';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms, sizes } from '@/theme';
+import { AppText, appTheme, ms } from '@/theme';
 import { toCurrency } from '@/utils/money';
 import { RamanadListItemContest } from './blocks/CampaignCard';
 import { HallOfFrameDepositBanner, RamadanPrizesAndConditionsBlock } from './blocks/InfoBlocks';
@@ -16,6 +15,7 @@ import { organizations } from './blocks/organizations';
 import { RamadanPrizesAndConditions } from './blocks/RamadanPrizesAndConditions';
 import { ramadanColors } from './blocks/ramadanColors';
 import { HallOfFrameWinners, WINNERS } from './HallOfFrameWinners';
+import { RamadanPage } from './RamadanPage';
 import { ramadanStore } from './ramadanStore';
 
 declare module '@/core/navigation/navigation' {
@@ -76,9 +76,6 @@ function HallOfFrameOrganizations() {
 
 /** The campaign's results, day by day. */
 export const RamadanHallOfFrameScreen = observer(function RamadanHallOfFrameScreen() {
-  const t = useAppTranslation();
-  const { model } = ramadanStore;
-
   useEffect(() => {
     if (!ramadanStore.model) ramadanStore.fetchInitial();
     ramadanStore.fetchHallOfFrame();
@@ -87,60 +84,53 @@ export const RamadanHallOfFrameScreen = observer(function RamadanHallOfFrameScre
     );
   }, []);
 
-  if (!model) return <AppNavigationHeader title={t('contest')} />;
-  const { promo, participant } = model;
-  const isOver = promo.status === 'ENDED';
-  const isAnnounced = promo.status === 'REGISTRATION';
   return (
-    <View style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader title={t('contest')} />
-      <ScrollView
-        contentContainerStyle={styles.page}
-        nativeID={scrollID}
-        showsVerticalScrollIndicator={false}
-      >
-        <RamanadListItemContest
-          isHall
-          item={model}
-          hideJoin={participant.isJoined}
-          onJoinPress={() => ramadanStore.join()}
-        />
-        <HallOfFrameCharity />
-        <RamadanDisqualifiedBlock />
-        <RamadanCharity hideButton />
-        <HallOfFrameOrganizations />
-        {participant.status === 'UNREGISTERED' && !isOver && (
-          <HallOfFrameDepositBanner
-            title="hallOfFrameDepositBannerTitle"
-            description="hallOfFrameDepositBannerDescription"
-          />
-        )}
-        {!isAnnounced && <HallOfFrameWinners />}
-        {!isOver && !isAnnounced && participant.status !== 'DISQUALIFIED' && (
-          <HallOfFrameDepositBanner
-            title="hallOfFrameDepositBanner2Title"
-            description="hallOfFrameDepositBanner2Description"
-          />
-        )}
-        {isOver && (
-          <HallOfFrameDepositBanner
-            title="hallOfFrameDepositBanner3Title"
-            description="hallOfFrameDepositBanner3Description"
-          />
-        )}
-        <RamadanPrizesAndConditions />
-        <RamadanPrizesAndConditionsBlock />
-      </ScrollView>
-    </View>
+    <RamadanPage scrollID={scrollID}>
+      {(model) => {
+        const { promo, participant } = model;
+        const isOver = promo.status === 'ENDED';
+        const isAnnounced = promo.status === 'REGISTRATION';
+        return (
+          <>
+            <RamanadListItemContest
+              isHall
+              item={model}
+              hideJoin={participant.isJoined}
+              onJoinPress={() => ramadanStore.join()}
+            />
+            <HallOfFrameCharity />
+            <RamadanDisqualifiedBlock />
+            <RamadanCharity hideButton />
+            <HallOfFrameOrganizations />
+            {participant.status === 'UNREGISTERED' && !isOver && (
+              <HallOfFrameDepositBanner
+                title="hallOfFrameDepositBannerTitle"
+                description="hallOfFrameDepositBannerDescription"
+              />
+            )}
+            {!isAnnounced && <HallOfFrameWinners />}
+            {!isOver && !isAnnounced && participant.status !== 'DISQUALIFIED' && (
+              <HallOfFrameDepositBanner
+                title="hallOfFrameDepositBanner2Title"
+                description="hallOfFrameDepositBanner2Description"
+              />
+            )}
+            {isOver && (
+              <HallOfFrameDepositBanner
+                title="hallOfFrameDepositBanner3Title"
+                description="hallOfFrameDepositBanner3Description"
+              />
+            )}
+            <RamadanPrizesAndConditions />
+            <RamadanPrizesAndConditionsBlock />
+          </>
+        );
+      }}
+    </RamadanPage>
   );
 });
 
 const styles = StyleSheet.create({
-  page: {
-    gap: ms(32),
-    paddingHorizontal: ms(16),
-    paddingBottom: sizes.safeAreaBottom + ms(24),
-  },
   charity: {
     alignItems: 'center',
     gap: ms(12),

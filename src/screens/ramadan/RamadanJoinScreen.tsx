@@ -1,9 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { useArrival } from '@/core/navigation/useArrival';
-import { useAppTranslation } from '@/localization/i18n';
-import { appTheme, ms, sizes } from '@/theme';
 import { RamanadListItemContest } from './blocks/CampaignCard';
 import { RamadanChallenge, RamadanDailyPrizes } from './blocks/ChallengeBlocks';
 import {
@@ -24,6 +20,7 @@ import {
 import { RamadanLeaderBoard } from './blocks/RamadanLeaderBoard';
 import { RamadanPrizesAndConditions } from './blocks/RamadanPrizesAndConditions';
 import { RamadanJoinBottomButtons } from './RamadanJoinBottomButtons';
+import { RamadanPage } from './RamadanPage';
 import { joinRamadan } from './ramadanFlow';
 import { ramadanStore } from './ramadanStore';
 
@@ -35,7 +32,6 @@ declare module '@/core/navigation/navigation' {
 
 /** The campaign's page. Each block knows when it has something to say. */
 export const RamadanJoinScreen = observer(function RamadanJoinScreen() {
-  const t = useAppTranslation();
   const { model, today } = ramadanStore;
   useArrival(ramadanStore.fetchInitial);
   const isTrading =
@@ -44,50 +40,39 @@ export const RamadanJoinScreen = observer(function RamadanJoinScreen() {
     today?.dayType !== 'WEEKEND';
 
   return (
-    <View style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader
-        title={t(model?.promo.status === 'REGISTRATION' ? 'ramadanJoinScreenTitle' : 'contest')}
-      />
-      {model && (
+    <RamadanPage
+      title={model?.promo.status === 'REGISTRATION' ? 'ramadanJoinScreenTitle' : 'contest'}
+      footer={<RamadanJoinBottomButtons />}
+    >
+      {(info) => (
         <>
-          <ScrollView contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
-            <RamanadListItemContest
-              item={model}
-              hideJoin={model.participant.isJoined}
-              onJoinPress={joinRamadan}
+          <RamanadListItemContest
+            item={info}
+            hideJoin={info.participant.isJoined}
+            onJoinPress={joinRamadan}
+          />
+          <RamadanCharity />
+          <RamadanSuperFriday />
+          <RamadanWeekend />
+          <RamadanHowToJoin />
+          <RamadanDisqualifiedBlock />
+          <RamadanOpportunities />
+          <RamadanDailyPrizes />
+          <RamadanChallenge />
+          <RamadanLeaderBoard />
+          {isTrading && (
+            <HallOfFrameDepositBanner
+              title="hallOfFrameDepositBanner2Title"
+              description="hallOfFrameDepositBanner2Description"
             />
-            <RamadanCharity />
-            <RamadanSuperFriday />
-            <RamadanWeekend />
-            <RamadanHowToJoin />
-            <RamadanDisqualifiedBlock />
-            <RamadanOpportunities />
-            <RamadanDailyPrizes />
-            <RamadanChallenge />
-            <RamadanLeaderBoard />
-            {isTrading && (
-              <HallOfFrameDepositBanner
-                title="hallOfFrameDepositBanner2Title"
-                description="hallOfFrameDepositBanner2Description"
-              />
-            )}
-            <RamadanWinnersOfPAstDaysBlock />
-            <RamadanDeeds />
-            <RamadanIn2025View />
-            <RamadanTermsBlock />
-            <RamadanPrizesAndConditions />
-          </ScrollView>
-          <RamadanJoinBottomButtons />
+          )}
+          <RamadanWinnersOfPAstDaysBlock />
+          <RamadanDeeds />
+          <RamadanIn2025View />
+          <RamadanTermsBlock />
+          <RamadanPrizesAndConditions />
         </>
       )}
-    </View>
+    </RamadanPage>
   );
-});
-
-const styles = StyleSheet.create({
-  page: {
-    gap: ms(32),
-    paddingHorizontal: ms(16),
-    paddingBottom: sizes.safeAreaBottom + ms(24),
-  },
 });

@@ -81,6 +81,7 @@ test('the numbers of a day are found by how they begin, and a failure shows no o
 
   await sandbox.script({ path: '/ramadan2026/v1/tickets', status: 500, times: 1 });
   expect(await ramadanStore.fetchTickets(2)).toBe(false);
+  await pressAlert('cancel');
 });
 
 test('a link that came before the campaign opens it once', async () => {
@@ -94,3 +95,16 @@ test('a link that came before the campaign opens it once', async () => {
   expect(routeName()).not.toBe('RamadanFinalStageScreen');
   expect(getRamadanLabel()).toBe(false);
 });
+
+test.each(['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageScreen'] as const)(
+  '%s offers another try when the campaign could not be loaded',
+  async (screen) => {
+    if (!navigationRef.isReady()) await renderApp('authorized');
+    await sandbox.script({ path: '/ramadan2026/v1/info', status: 500 });
+    rootNavigation.navigate(screen);
+    await expect.element(button('Try again')).toBeVisible();
+    await sandbox.clearScripts();
+    await button('Try again').click();
+    await expect.element(heading('Ramadan Kareem 2026').first()).toBeVisible();
+  },
+);

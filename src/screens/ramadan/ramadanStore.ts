@@ -37,6 +37,10 @@ export class RamadanStore {
     return this.info.data;
   }
 
+  get hasFailed() {
+    return this.info.failure !== undefined;
+  }
+
   get ticketIDs() {
     return this.tickets.data?.ticketIDs ?? [];
   }

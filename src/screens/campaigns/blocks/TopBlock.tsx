@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Figure } from '@/components/cards/Figure';
 import { IconView } from '@/icons/IconView';
 import { ltrIsolate } from '@/localization/direction';
-import { type TranslationKey, translateText, useAppTranslation } from '@/localization/i18n';
+import { translateText, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { formatMtTimestamp } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
@@ -97,14 +98,6 @@ export const TopBlock = observer(function TopBlock({ campaign }: CampaignProps) 
   if (!promo) return null;
   const { prizePool, winnersCount } = promo.prizes ?? {};
   const width = sizes.screenWidth - ms(32);
-  const figure = (caption: TranslationKey, value: string) => (
-    <View style={styles.figure}>
-      <AppText color="gray600">{t(caption)}</AppText>
-      <AppText color="eucalyptus600" fontFamily="f14w500">
-        {value}
-      </AppText>
-    </View>
-  );
   return (
     <View style={styles.card}>
       <IconView icon={card.picture} width={width} height={width * 0.52} resizeMode="cover" />
@@ -120,8 +113,11 @@ export const TopBlock = observer(function TopBlock({ campaign }: CampaignProps) 
         </AppText>
         <AppText>{t(card.description)}</AppText>
         <View style={styles.figures}>
-          {figure('prizePool', ltrIsolate(`${formatCurrency(prizePool ?? 0, 'USD')}+`))}
-          {figure('winners', `${t('over')} ${formatNumber(winnersCount)}`)}
+          <Figure
+            caption="prizePool"
+            value={ltrIsolate(`${formatCurrency(prizePool ?? 0, 'USD')}+`)}
+          />
+          <Figure caption="winners" value={`${t('over')} ${formatNumber(winnersCount)}`} />
         </View>
         <RaffleDate campaign={campaign} />
         <CardButton campaign={campaign} />

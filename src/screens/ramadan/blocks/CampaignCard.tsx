@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Figure } from '@/components/cards/Figure';
 import { ListItemContestStarInTime } from '@/components/countdown/ListItemContestStarInTime';
 import { emitter } from '@/core/navigation/emitter';
 import { AppLocalImage } from '@/icons/AppLocalImage';
@@ -122,14 +123,6 @@ const pictureWidth = sizes.screenWidth - ms(32);
 export function RamanadListItemContest(props: RamanadListItemContestProps) {
   const t = useAppTranslation();
   const { promo, participant } = props.item;
-  const figure = (caption: TranslationKey, value: string | number) => (
-    <View style={styles.figure}>
-      <AppText color="gray600">{t(caption)}</AppText>
-      <AppText color="eucalyptus600" fontFamily="f14w500">
-        {value}
-      </AppText>
-    </View>
-  );
   return (
     <View style={styles.card}>
       <AppLocalImage icon="ramadan_item" width={pictureWidth} height={pictureWidth * 0.52} />
@@ -145,8 +138,8 @@ export function RamanadListItemContest(props: RamanadListItemContestProps) {
         <AppText>{t('ramadanChallengeDescription')}</AppText>
         {promo.prizes && (
           <View style={styles.figures}>
-            {figure('prizePool', formatCurrency(promo.prizes.prizePool, 'USD'))}
-            {figure('winners', promo.prizes.winners)}
+            <Figure caption="prizePool" value={formatCurrency(promo.prizes.prizePool, 'USD')} />
+            <Figure caption="winners" value={promo.prizes.winners} />
           </View>
         )}
         <RamadanCardCountdown />
@@ -162,5 +155,4 @@ const styles = StyleSheet.create({
   chips: { flexDirection: 'row', gap: ms(12) },
   chip: { paddingHorizontal: ms(4), paddingVertical: ms(2), borderRadius: ms(4) },
   figures: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(16) },
-  figure: { flexDirection: 'row', gap: ms(6) },
 });

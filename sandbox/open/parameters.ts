@@ -3,6 +3,8 @@ import { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import type { AppRoutes, RouteName } from '@/core/navigation/navigation';
 import { getDefaultTransactionsFilter } from '@/core/transactions/transactionsFilter';
 import { RecoveryPasswordStore } from '@/screens/auth/RecoveryPasswordStore';
+import { ContestStore } from '@/screens/contests/anniversary/ContestStore';
+import { AllContestsStore } from '@/screens/contests/list/AllContestsStore';
 
 const ignore = () => {};
 const receipt = { amount: '120', currency: 'USD', transactionId: '1' };
@@ -30,8 +32,12 @@ const given: Given = {
   AllStrategiesFilterScreen: () => ({ onApplyFilter: ignore }),
   Bonus150EducationScreen: () => ({ dayIndex: 0 }),
   BonusWithdrawScreen: () => ({ maxAmount: 50 }),
+  ContestDetailsScreen: () => ({ contest: { contestName: 'spring-cup' } }),
+  ContestLeaderboardScreen: () => ({ store: new ContestStore() }),
   CreateAccountScreen: () => ({ type: 'PAAT_REAL' }),
   CreateStrategyScreen: () => ({}),
+  FinishedContestFiltersScreen: () => ({ store: new AllContestsStore() }),
+  JoinContestScreen: () => ({ store: new ContestStore() }),
   NewPasswordScreen: () => ({ store: new RecoveryPasswordStore() }),
   NewYearOnboardingScreen: () => ({ selectedTree: 'PACTT_PINE' }),
   PasswordRecoveryCheckEmailScreen: () => ({

@@ -25,6 +25,8 @@ interface CarouselViewProps<Item> {
   /** With `onCreatePress`: ends the pages with a card that opens a new one. */
   type?: 'accounts' | 'wallet';
   onCreatePress?: () => void;
+  /** Its cards hold nothing to press: the row itself takes the arrow keys. */
+  isPlain?: boolean;
   width?: number;
   height?: number;
   style?: StyleProp<ViewStyle>;
@@ -52,6 +54,7 @@ export function CarouselView<Item>({
   renderItem,
   type,
   onCreatePress,
+  isPlain = false,
   width: givenWidth,
   height = cardHeight,
   style,
@@ -85,6 +88,7 @@ export function CarouselView<Item>({
         pagingEnabled={!isBrowser}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
+        tabIndex={isPlain ? 0 : undefined}
         style={[{ width, height }, isBrowser && styles.snapping]}
       >
         {Array.from({ length: pageCount }, (_, place) => (

@@ -45,6 +45,7 @@ function PrizeCard({ place, prize, picture }: PlacePrize) {
 /** What the first five win. */
 export const PrizeCarousel = () => (
   <CarouselView
+    isPlain
     height={ms(210)}
     items={placePrizes}
     renderItem={({ item }) => <PrizeCard {...item} />}

@@ -119,6 +119,8 @@ describe('the chart', () => {
       .toHaveAccessibleName(
         'Balance: $100 on 5 Mar 2026, $120 on 7 Mar 2026. Equity: $90 on 5 Mar 2026, $110 on 7 Mar 2026.',
       );
+    // Keys that come before the points are placed have none to go to.
+    await placeOf(0.5, 100);
     await userEvent.tab();
     await userEvent.keyboard('{ArrowRight}{ArrowRight}{ArrowRight}');
     await expect.element(chart()).toHaveAttribute('aria-valuetext', '$20, 6 Mar 2026');

@@ -10,19 +10,21 @@ async function start(browser, address, text) {
   session.on('Network.loadingFinished', (event) => {
     bytes += event.encodedDataLength;
   });
-  // The page itself notes the frame that brings the text: asking from outside comes in steps.
+  // The page itself tells of the frame that brings the text: to ask from outside, the browser would
+  // first load a large script into the page, which costs it more than a tenth of the start.
+  await session.send('Runtime.enable');
+  await session.send('Runtime.addBinding', { name: 'tellFirstScreen' });
+  const shown = new Promise((resolve) => session.on('Runtime.bindingCalled', resolve));
   await page.addInitScript((wanted) => {
     const observer = new MutationObserver(() => {
       if (!document.body?.textContent.includes(wanted)) return;
       observer.disconnect();
-      requestAnimationFrame(() => {
-        window.firstScreenAt = performance.now();
-      });
+      requestAnimationFrame(() => window.tellFirstScreen(String(performance.now())));
     });
     observer.observe(document, { childList: true, subtree: true, characterData: true });
   }, text);
   await page.goto(address, { waitUntil: 'commit' });
-  const time = await (await page.waitForFunction(() => window.firstScreenAt)).jsonValue();
+  const time = Number((await shown).payload);
   const seen = bytes;
   await close();
   return { time, bytes: seen };

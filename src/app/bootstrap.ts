@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 import { api } from '@/core/api/Api';
-import { connection, waitInternetAtStartup } from '@/core/api/network';
+import { connection, isAnswering, waitInternetAtStartup } from '@/core/api/network';
 import { recoverSession } from '@/core/api/sessionRecovery';
 import { deleteRecoveryCodes } from '@/core/auth/recoveryCodesFile';
 import { initializeSocials } from '@/core/auth/socials';
@@ -90,6 +90,8 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
 
   await attempt(waitUntilAppActive);
   markBootstrapStage('app_foregrounded');
+  // Its answer travels while the app reads what it has stored.
+  const firstAnswer = isAnswering();
   await attempt(initializeSocials);
   await attempt(() => api.startListenNetwork(() => renewPush('network')));
   attempt(retryPendingPushCleanup);
@@ -112,7 +114,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     });
 
     fetchFirstScreens();
-    await waitInternetAtStartup();
+    await waitInternetAtStartup(firstAnswer);
     markBootstrapStage('internet_available');
 
     const wasLoggedIn = appState.isLoggedIn;
@@ -122,10 +124,10 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     markBootstrapStage('token_refresh_finished', { isLoggedIn: appState.isLoggedIn });
 
     // Whatever is left to ask would hold the splash as long as the first call that got no answer.
-    const isAnswering = () => !connection.isBackendSilent;
+    const isBackendThere = () => !connection.isBackendSilent;
     // Whoever has to update gets them for nothing.
-    const countries = isAnswering() && countryStore.fetchCountries();
-    const isMoveNext = !isAnswering() || (await appVersionChecker());
+    const countries = isBackendThere() && countryStore.fetchCountries();
+    const isMoveNext = !isBackendThere() || (await appVersionChecker());
     markBootstrapStage('app_version_checked', { isMoveNext });
     if (!isMoveNext) return;
 
@@ -153,7 +155,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       markBootstrapStage('logout_missing_pin');
     }
 
-    if (appState.isLoggedIn && isAnswering()) {
+    if (appState.isLoggedIn && isBackendThere()) {
       await currentUserStore.fetchUser();
       markBootstrapStage('current_user_fetch_finished', {
         isUserPresent: currentUserStore.isUserPresent,

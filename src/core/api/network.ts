@@ -122,7 +122,8 @@ const hasBackendAccess = shareRunning(() =>
   probe(`${actualEndpoint()}/auth/v1/version`, backendLimitMs, (text) => Boolean(JSON.parse(text))),
 );
 
-const isAnswering = async () => (await hasInternetAccess()) || hasBackendAccess();
+/** Whether anything outside answers. */
+export const isAnswering = async () => (await hasInternetAccess()) || hasBackendAccess();
 
 export const hasWorkingInternet = async () =>
   (await connection.refreshNetwork()) && (await isAnswering());
@@ -140,10 +141,10 @@ export async function waitInternet() {
 
 /**
  * Returns once the internet itself answers, or the backend does. The start has only just asked the
- * system about the network.
+ * system about the network, and may have asked outside too.
  */
-export async function waitInternetAtStartup() {
-  if (connection.isNetworkAvailable && (await isAnswering())) return;
+export async function waitInternetAtStartup(firstAnswer = isAnswering()) {
+  if (connection.isNetworkAvailable && (await firstAnswer)) return;
   do await awaitOfflineRetry();
   while (!(await hasWorkingInternet()));
 }

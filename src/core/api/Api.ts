@@ -284,8 +284,8 @@ export class Api {
   fetchCreateAccountData = (accountType: AccountKind) =>
     request(httpV1.get<T.TariffsAnswer>(`/account/v1/tariffs?accountType=${accountType}`));
 
-  createAccount = (account: T.AccountCreation) =>
-    request(httpV1.post<T.AccountAnswer>('/account/v1/account', account));
+  createAccount = (account: T.AccountCreation, headers: Record<string, string>) =>
+    request(httpV1.post<T.AccountAnswer>('/account/v1/account', account, { headers }));
 
   fetchWalletCurrencies = () =>
     request(httpV1.get<T.ItemsAnswer<string>>('/wallet/v1/list-available-currencies'));

@@ -39,12 +39,28 @@ function encodeQuery(params: Record<string, unknown>) {
     .join('&');
 }
 
+const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
+
 /** A network that wants a sign-in of its own answers everything with its page, and with success. */
 function refusePages(response: AxiosResponse) {
   const { config, data, request, status } = response;
-  const isRecord = typeof data === 'object' && data !== null;
-  if (!config.expectsRecord || isRecord || status === 204) return response;
+  const isBare = status === 204 || (data === '' && config.method !== 'get');
+  if (!config.expectsRecord || isRecord(data) || isBare) return response;
   throw new AxiosError('unexpectedAnswer', AxiosError.ERR_BAD_RESPONSE, config, request);
+}
+
+const gatewayStatuses = [502, 503, 504];
+
+/**
+ * What stands before the backend answers in its place when it hears nothing from it: nobody knows
+ * what has become of the call.
+ */
+function dropGatewayAnswers(error: AxiosError) {
+  const { config, response } = error;
+  if (config?.expectsRecord && response && gatewayStatuses.includes(response.status)) {
+    if (!isRecord(response.data)) error.response = undefined;
+  }
+  throw error;
 }
 
 /** Whoever has several calls to make can spare the customer the wait for each. */
@@ -64,7 +80,7 @@ function noteSilence(instance: AxiosInstance) {
 
 function prepared<Instance extends AxiosInstance>(instance: Instance) {
   logHttpResponse(instance);
-  instance.interceptors.response.use(refusePages);
+  instance.interceptors.response.use(refusePages, dropGatewayAnswers);
   return instance;
 }
 

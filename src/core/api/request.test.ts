@@ -134,6 +134,18 @@ it('a page in place of an answer is no success', async () => {
   expect(await api.fetchWallets()).toMatchObject({ message: 'unexpectedAnswer' });
 });
 
+it('the page of a gateway in front of the backend is no refusal', async () => {
+  const page = '<html>502 Bad Gateway</html>';
+  await sandbox.script({ path: '/wallet/v1/wallet', status: 502, body: page });
+  const answer = await api.createWallet('EUR');
+  expect(isResponseError(answer) && answer.response).toBe(undefined);
+});
+
+it('a success needs no words', async () => {
+  await sandbox.script({ path: '/wallet/v1/wallet', status: 200, body: '' });
+  expect(isResponseError(await api.createWallet('EUR'))).toBe(false);
+});
+
 describe('a call that may be sent once only', () => {
   const path = '/internal-transfers/v1/internal-transfer';
   const transfer = { amount: '5', srcID: '1', srcIDType: 'w', dstID: '2', dstIDType: 'w' };

@@ -42,7 +42,7 @@ export class Load<Data, Input extends unknown[] = []> {
     const run = async (): Promise<boolean> => {
       const answer = await this.call(...input);
       if (!answer || signInEra() !== era) return false;
-      if (this.newest !== running) return this.newest ?? false;
+      if (this.newest !== running) return this.newest ?? this.data !== undefined;
       const isFailed = isResponseError(answer);
       runInAction(() => {
         this.isLoading = false;
@@ -53,14 +53,18 @@ export class Load<Data, Input extends unknown[] = []> {
       return !isFailed;
     };
     this.isLoading = true;
+    // Whoever tries again sees that something happens.
+    if (this.data === undefined) this.failure = undefined;
     const running = run();
     this.newest = running;
     return running;
   }
 
-  /** For what another call has changed of it. */
+  /** For what another call has changed of it. What was asked for earlier must not undo that. */
   set(data: Data) {
     this.data = data;
+    this.isLoading = false;
+    this.newest = undefined;
   }
 
   clear() {

@@ -3,7 +3,7 @@ import { type ApiResult, type HttpError, isResponseError } from '../api/apiError
 import { OrderKey } from '../api/OrderKey';
 import { isStepUpDemand, withStepUp } from '../api/stepUp';
 import { httpError } from '../reporting/errors';
-import { whileSignedIn } from '../session/signOut';
+import { signInEra, whileSignedIn } from '../session/signOut';
 
 type Headers = ReturnType<OrderKey['headersFor']>;
 
@@ -62,12 +62,15 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
 
   private async carryOut(input: Input) {
     const { send, refresh, isDone, refuse = httpError } = this.steps;
+    const era = signInEra();
+    // The outcome is for the customer who asked, and for nobody who comes after.
+    const isHeard = () => signInEra() === era;
     const answer = await whileSignedIn(send(this.orderKey.headersFor(input), ...input));
     if (!answer) return false;
     if (!isResponseError(answer)) {
       this.orderKey.forget();
       await refresh(answer.data);
-      return true;
+      return isHeard();
     }
     if (answer.response) {
       this.orderKey.forget();
@@ -78,6 +81,7 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
       return false;
     }
     await refresh();
+    if (!isHeard()) return false;
     if (!isDone(...input)) return refuse(answer);
     this.orderKey.forget();
     return true;

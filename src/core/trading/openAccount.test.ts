@@ -1,29 +1,52 @@
-import { expect, test } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
+import type { AccountCreation } from '../api/types';
 import { appState } from '../session/appState';
 import { currentUserStore } from '../session/currentUserStore';
 import { openAccount } from './openAccount';
 
-test('an account that was there before never passes for the new one', async () => {
+const order: AccountCreation = {
+  accountType: 'PAAT_REAL',
+  accountPlatform: 'PAAP_MT5',
+  tariffName: 'pro',
+  currency: 'USD',
+  leverage: '500',
+  isSwapFree: false,
+  password: 'Trader#2026',
+};
+
+beforeEach(async () => {
   appState.logout();
   await signInDemo();
   await currentUserStore.fetchUser();
+  await sandbox.script({ path: '/account/v1/account', method: 'POST', drop: 'after', times: 1 });
+});
+
+test('an account that was there before never passes for the new one', async () => {
   await sandbox.script({ path: '/account/v1/accounts', status: 500, times: 1 });
   await accountsWalletsStore.fetchAccounts();
   await pressAlert('cancel');
-
-  await sandbox.script({ path: '/account/v1/account', method: 'POST', drop: 'after', times: 1 });
-  const account = await openAccount({
-    accountType: 'PAAT_REAL',
-    accountPlatform: 'PAAP_MT5',
-    tariffName: 'pro',
-    currency: 'USD',
-    leverage: '500',
-    isSwapFree: false,
-    password: 'Trader#2026',
-  });
+  const account = await openAccount(order);
   expect(account?.balance).toBe('0.00');
+});
+
+test('an account that takes its time to appear is not opened twice', async () => {
+  await accountsWalletsStore.fetchAccounts();
+  const before = accountsWalletsStore.accounts;
+  await sandbox.script({
+    path: '/account/v1/accounts',
+    status: 200,
+    body: { items: before },
+    times: 2,
+  });
+  const first = openAccount(order);
+  await pressAlert('cancel');
+  expect(await first).toBe(undefined);
+
+  expect(await openAccount(order)).toBeDefined();
+  await accountsWalletsStore.fetchAccounts();
+  expect(accountsWalletsStore.accounts).toHaveLength(before.length + 1);
 });

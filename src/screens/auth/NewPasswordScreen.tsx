@@ -3,6 +3,8 @@ import { NewPasswordForm } from '@/components/password/NewPasswordForm';
 import { authStore } from '@/core/auth/authStore';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { translate } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
 import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
 
 declare module '@/core/navigation/navigation' {
@@ -18,6 +20,11 @@ export const NewPasswordScreen = observer(function NewPasswordScreen() {
 
   async function save() {
     if (!(await store.changePassword())) return;
+    if (!navigation.isFocused()) {
+      // Whoever has gone back meanwhile keeps what they are typing there.
+      toastPresenter({ props: { title: translate('profilePasswordChanged') } });
+      return;
+    }
     // Nor does the form take up what an unfinished registration has left on the device.
     appState.logout();
     authStore.setEmail(store.email);

@@ -47,7 +47,7 @@ export const PasswordRecoveryCheckEmailScreen = observer(
 
     async function confirm() {
       if (await store.checkResetPassword(code.trim(), false)) {
-        navigation.navigate('NewPasswordScreen', { store });
+        if (navigation.isFocused()) navigation.navigate('NewPasswordScreen', { store });
       } else {
         // A code that is used up makes room for the next one.
         await askDeadline();

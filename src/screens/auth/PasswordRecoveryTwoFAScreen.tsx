@@ -41,9 +41,8 @@ export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwo
 
   const confirm = () =>
     run(async () => {
-      if (code && (await store.checkResetPassword(code.trim(), isBackup))) {
-        navigation.navigate('NewPasswordScreen', { store });
-      }
+      if (!code || !(await store.checkResetPassword(code.trim(), isBackup))) return;
+      if (navigation.isFocused()) navigation.navigate('NewPasswordScreen', { store });
     });
 
   const Field = isBackup ? BackupCodeInput : CodeInput;

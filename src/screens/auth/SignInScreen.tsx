@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { OrLineView } from '@/components/buttons/OrLineView';
@@ -49,11 +50,13 @@ export const SignInScreen = observer(function SignInScreen() {
     return () => authStore.clearErrors();
   }, []);
 
-  useEffect(() => {
-    if (!isResetWanted) return;
-    authStore.resetPassword = undefined;
-    navigation.navigate('PersonalAreaUpdatedScreen', { email: authStore.email });
-  }, [isResetWanted, navigation]);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isResetWanted) return;
+      authStore.resetPassword = undefined;
+      navigation.navigate('PersonalAreaUpdatedScreen', { email: authStore.email });
+    }, [isResetWanted, navigation]),
+  );
 
   function checkEmail() {
     const isUntouched = isFocusOurs.current && authStore.email === '';

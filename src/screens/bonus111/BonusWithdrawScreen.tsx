@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
@@ -43,9 +44,11 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
     store.destinations.load();
   }, [store]);
 
-  useEffect(() => {
-    if (hasNoPlace) navigation.goBack();
-  }, [hasNoPlace, navigation]);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasNoPlace) navigation.goBack();
+    }, [hasNoPlace, navigation]),
+  );
 
   async function transfer() {
     const outcome = await store.sendTransfer();

@@ -44,7 +44,7 @@ export function EnterCurrentPinScreen() {
         onNumberPress={press}
         onLogOutPress={offerPinLogout}
         onBiometryPress={async () => {
-          if (await showFaceId()) moveOn();
+          if ((await showFaceId()) && navigation.isFocused()) moveOn();
         }}
       />
     </View>

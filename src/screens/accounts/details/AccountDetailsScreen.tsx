@@ -73,6 +73,10 @@ export const AccountDetailsScreen = observer(function AccountDetailsScreen() {
     [activeTab],
   );
 
+  function leave() {
+    if (navigation.isFocused()) navigation.goBack();
+  }
+
   function act(action: TradeAction) {
     if (action === 'trade') openTradeTab(navigation, given.accountID);
     else if (action === 'addBalance') topUp.current?.present();
@@ -113,9 +117,7 @@ export const AccountDetailsScreen = observer(function AccountDetailsScreen() {
           <RealAccountDetailsMetaTraderSettings store={store} />
           {!isDemo && <AccountDetailsVuzeduvozSection accountID={given.accountID} />}
           <RealAccountDetails store={store} leverageStore={leverageStore} scrollView={scrollView} />
-          {given.type === 'PAAT_REAL' && (
-            <ArchiveAccountSection store={store} onArchived={navigation.goBack} />
-          )}
+          {given.type === 'PAAT_REAL' && <ArchiveAccountSection store={store} onArchived={leave} />}
         </ScrollView>
       ) : (
         <TransactionsListView

@@ -98,6 +98,20 @@ test('an empty account is put away, and its screen closes', async () => {
   await expect.poll(routeName).toBe('HomeTab');
 });
 
+test('an archive that ends late closes no other screen', async () => {
+  const path = '/account/v1/account/archive';
+  open('First steps');
+  await sandbox.script({ path, held: 'archive' });
+  await button('Archive account').click();
+  await button('Archive account').last().click();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  rootNavigation.navigate('DepositScreen', {});
+  await expect.poll(routeName).toBe('DepositScreen');
+  await sandbox.release('archive');
+  await expect.element(text('Account 20460352 archived successfully')).toBeVisible();
+  expect(routeName()).toBe('DepositScreen');
+});
+
 test.each(['new', 'known'])('"Trade" picks the account in a trade tab that is %s', async (tab) => {
   if (tab === 'known') {
     navigateToTab(rootNavigation, 'TradeTab');

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { LoadingView } from '@/components/loading/LoadingView';
@@ -125,9 +126,11 @@ export const ContestDetailsScreen = observer(function ContestDetailsScreen() {
   }, [store]);
 
   const hasFailed = !store.isInitialLoading && !store.fullModel;
-  useEffect(() => {
-    if (hasFailed) navigation.goBack();
-  }, [hasFailed, navigation]);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasFailed) navigation.goBack();
+    }, [hasFailed, navigation]),
+  );
 
   return (
     <View style={appTheme.mainMasterLayout}>

@@ -1,5 +1,6 @@
 import { emitter } from '../navigation/emitter';
 import { isResponseError } from './apiErrors';
+import { showErrorToast } from './showFormErrors';
 
 /** The backend wants a second factor before it does what was asked. */
 export const isStepUpDemand = (outcome: unknown) =>
@@ -17,14 +18,23 @@ const asksForStepUp = (outcome: unknown) =>
  * Runs an operation and, when it is refused for want of a second factor, asks for the code and runs
  * it again after a valid one. The operation deals with its outcome itself: by its second run this call
  * has long resolved.
+ *
+ * `isInFront` is for what needs its screen: whoever has left that is asked for no code, and hears that
+ * nothing has come of it.
  */
-export async function withStepUp<Outcome>(operation: () => Promise<Outcome>): Promise<Outcome> {
+export async function withStepUp<Outcome>(
+  operation: () => Promise<Outcome>,
+  isInFront = () => true,
+): Promise<Outcome> {
   const outcome = await operation();
-  if (asksForStepUp(outcome)) {
+  if (!asksForStepUp(outcome)) return outcome;
+  if (isInFront()) {
     emitter.emit('showTwoFAVerifySheet', {
-      onSuccess: () => void withStepUp(operation),
+      onSuccess: () => void withStepUp(operation, isInFront),
       isDisable: false,
     });
+  } else {
+    showErrorToast();
   }
   return outcome;
 }

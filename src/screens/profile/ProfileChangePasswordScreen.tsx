@@ -38,7 +38,7 @@ export const ProfileChangePasswordScreen = observer(function ProfileChangePasswo
   return (
     <NewPasswordForm
       hasSmallButton
-      onSubmit={() => withStepUp(change)}
+      onSubmit={() => withStepUp(change, navigation.isFocused)}
       passwordError={store.passwordError}
       placeholder="profilePasswordPlaceholder"
       store={store}

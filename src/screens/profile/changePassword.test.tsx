@@ -99,3 +99,16 @@ test('a second factor lets the change through', async () => {
   await expect.element(password).not.toBeInTheDocument();
   expect(await sandbox.requests('/auth/v1/change-password')).toHaveLength(2);
 });
+
+test('a password that was left behind is not sent after a code, but said to be unchanged', async () => {
+  await openAs('secured@velmora.test');
+  await sandbox.script({ method: 'POST', path: '/auth/v1/change-password', held: 'change' });
+  await password.fill('Velmora2027');
+  await proceed.click();
+  await expect.poll(() => sandbox.requests('/auth/v1/change-password')).toHaveLength(1);
+  navigationRef.goBack();
+  await expect.element(password).not.toBeInTheDocument();
+  await sandbox.release('change');
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  expect(page.getByRole('textbox', { name: 'Verification code' }).query()).toBeNull();
+});

@@ -9,6 +9,7 @@ import { RecoveryCodesWarning } from '@/components/recoveryCodes/RecoveryCodesWa
 import { FormScreen } from '@/components/screen/FormScreen';
 import { withStepUp } from '@/core/api/stepUp';
 import { saveRecoveryCodes } from '@/core/auth/recoveryCodesFile';
+import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { AppText, ms } from '@/theme';
@@ -41,6 +42,7 @@ const standIns = [
 /** Renews the codes that take the place of the authenticator app. */
 export const BackupCodesScreen = observer(function BackupCodesScreen() {
   const translate = useAppTranslation();
+  const navigation = useAppNavigation();
   const [store] = useState(() => new BackupCodesStore());
   const [isOpening, setOpening] = useState(true);
   const { recoveryCodes, isProcessing, generate } = store;
@@ -86,7 +88,7 @@ export const BackupCodesScreen = observer(function BackupCodesScreen() {
         )}
         <PrimaryButton
           isLoading={isProcessing}
-          onPress={() => withStepUp(generate)}
+          onPress={() => withStepUp(generate, navigation.isFocused)}
           size="small"
           startIcon="ic_arrow_path"
           title={translate('generateButton')}

@@ -61,3 +61,14 @@ test('the push service hears of the screen each time it is shown', async () => {
   navigationRef.goBack();
   await vi.waitFor(() => expect(post.mock.calls).toEqual([['PW_ApplicationOpen', {}]]));
 });
+
+test('whoever has left is asked for no code, and keeps the codes that they have', async () => {
+  await sandbox.script({ path, held: 'codes', times: 1 });
+  await generate.click();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  navigationRef.goBack();
+  await expect.poll(routeName).toBe('_ProfileTabScreen');
+  await sandbox.release('codes');
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  expect(page.getByRole('textbox', { name: 'Verification code' }).query()).toBeNull();
+});

@@ -9,6 +9,7 @@ import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { withStepUp } from '@/core/api/stepUp';
 import type { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
+import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { copyToClipboard } from '@/utils/copyToClipboard';
@@ -37,6 +38,7 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
   onConfirmPress,
 }: TwoFactorStepOneProps) {
   const translate = useAppTranslation();
+  const navigation = useAppNavigation();
   const [code, setCode] = useState('');
   const { totpInfo, error, isProcessing } = store;
 
@@ -47,7 +49,7 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
   }
 
   function confirm() {
-    if (!store.isProcessing) withStepUp(activate);
+    if (!store.isProcessing) withStepUp(activate, navigation.isFocused);
   }
 
   return (

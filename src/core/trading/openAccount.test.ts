@@ -50,3 +50,8 @@ test('an account that takes its time to appear is not opened twice', async () =>
   await accountsWalletsStore.fetchAccounts();
   expect(accountsWalletsStore.accounts).toHaveLength(before.length + 1);
 });
+
+test('a customer whom the sign-in could not load is loaded before the order', async () => {
+  currentUserStore.clear();
+  expect(await openAccount(order)).toBeDefined();
+});

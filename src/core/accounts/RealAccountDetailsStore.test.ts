@@ -4,6 +4,7 @@ import { toastHost } from '@/platform/toast';
 import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
+import { api } from '../api/Api';
 import { emitter } from '../navigation/emitter';
 import { appState } from '../session/appState';
 import { currentUserStore } from '../session/currentUserStore';
@@ -121,6 +122,15 @@ test('the daily limit of archives is named, and the account stays', async () => 
   expect(await store.archiveAccount()).toBe(false);
   expect(toast()).toMatchObject({ title: 'Limit reached: 3 archivals per day', type: 'error' });
   expect(listed('First steps')).toBeDefined();
+});
+
+test('an account that was archived elsewhere is refused, and shown as it is', async () => {
+  const store = await open('First steps');
+  await api.archiveAccount(store.shortModel.accountID);
+  expect(await store.archiveAccount()).toBe(false);
+  await pressAlert('cancel');
+  expect(listed('First steps')).toBeUndefined();
+  expect(store.isArchiveAvailable).toBe(false);
 });
 
 test('the next customer hears nothing of what the last one asked for', async () => {

@@ -184,11 +184,16 @@ export class RealAccountDetailsStore {
     const refusal = isResponseError(answer) ? answer : undefined;
     const after = refusal && (await accountAfter(refusal, accountID));
     const isDone = !refusal || after?.status === 'PAAS_ARCHIVED';
+    if (refusal && !isDone) {
+      this.refuseArchive(refusal);
+      // Perhaps it was archived elsewhere: what is shown must not offer it again.
+      await Promise.all([this.fetchAccountDetails(), accountsWalletsStore.fetchAccounts()]);
+    }
     runInAction(() => {
       this.isArchiving = false;
       if (isDone) accountsWalletsStore.removeAccount(accountID);
     });
-    if (refusal && !isDone) return this.refuseArchive(refusal);
+    if (!isDone) return false;
     toastPresenter({ props: { title: translate('accountArchivedSuccess', { login }) } });
     return true;
   }
@@ -235,9 +240,11 @@ export class RealAccountDetailsStore {
   }
 
   private refuseArchive(refusal: HttpError) {
-    if (getApiErrorCode(refusal) !== archiveLimitCode) return httpError(refusal);
-    const maxAmount = this.archiveLimitAmount;
-    showErrorToast(translate('accountArchiveLimitReached', { maxAmount }));
-    return false;
+    if (getApiErrorCode(refusal) === archiveLimitCode) {
+      const maxAmount = this.archiveLimitAmount;
+      showErrorToast(translate('accountArchiveLimitReached', { maxAmount }));
+    } else {
+      httpError(refusal);
+    }
   }
 }

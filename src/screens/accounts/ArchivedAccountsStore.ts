@@ -88,6 +88,10 @@ export class ArchivedAccountsStore {
     if (!answer) return false;
     if (!isResponseError(answer)) return true;
     const account = await accountAfter(answer, accountID);
-    return account?.status === 'PAAS_ACTIVE' || httpError(answer);
+    if (account?.status === 'PAAS_ACTIVE') return true;
+    httpError(answer);
+    // Perhaps it was restored elsewhere: what is shown must not offer it again.
+    await Promise.all([accountsWalletsStore.fetchAccounts(), this.fetchArchivedAccounts()]);
+    return false;
   }
 }

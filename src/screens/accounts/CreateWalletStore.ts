@@ -26,14 +26,14 @@ export class CreateWalletStore {
     this.isCreating = true;
     const answer = await whileSignedIn(api.createWallet(currency));
     if (!answer) return undefined;
-    const refusal = isResponseError(answer) ? answer : undefined;
-    if (!refusal?.response) await accountsWalletsStore.fetchWallets();
+    // Also after a refusal: perhaps the wallet is there already.
+    await accountsWalletsStore.fetchWallets();
     runInAction(() => {
       this.isCreating = false;
     });
     if (!isResponseError(answer)) return answer.data.info;
     // There is one wallet a currency: if it is there, only the answer got lost.
-    const wallet = refusal?.response
+    const wallet = answer.response
       ? undefined
       : accountsWalletsStore.findWalletByCurrency(currency);
     if (!wallet) httpError(answer);

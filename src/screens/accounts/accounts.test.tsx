@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { api } from '@/core/api/Api';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -96,4 +97,38 @@ test('currencies that could not be loaded are asked for again, and may be used u
   await sandbox.script({ path, status: 200, body: { items: ['usd', 'IB', 'EUR'] } });
   await button('Choose currency').click();
   await expect.element(text('You can create only one wallet per currency.')).toBeVisible();
+});
+
+test('"Try again" first loads a customer whom the sign-in could not', async () => {
+  await sandbox.script({ path: '/user/v1/user', status: 500 });
+  await signIn('demo@velmora.test');
+  await renderApp('authorized');
+  const retry = button('Try again');
+  await expect.element(retry.first()).toBeVisible();
+  rootNavigation.navigate('AccountsScreen');
+  await expect.poll(routeName).toBe('AccountsScreen');
+  await sandbox.clearScripts();
+  await retry.last().click();
+  await expect.element(button('More: Main').last()).toBeVisible();
+});
+
+test('what was done on another phone is refused here, and then shown', async () => {
+  await open();
+  rootNavigation.navigate('WalletsScreen');
+  await button('Add').click();
+  await button('Choose currency').click();
+  await page.getByRole('option', { name: 'MYR' }).click();
+  await api.createWallet('MYR');
+  await button('Create wallet').click();
+  await pressAlert('cancel');
+  await button('Back').last().click();
+  await expect.element(button('More: MYR').last()).toBeInTheDocument();
+
+  rootNavigation.navigate('AccountsScreen', { initialTab: 'archived' });
+  const restore = button('Restore: Euro savings');
+  await expect.element(restore).toBeVisible();
+  await api.restoreAccount('580187402');
+  await restore.click();
+  await pressAlert('cancel');
+  await expect.element(restore).not.toBeInTheDocument();
 });

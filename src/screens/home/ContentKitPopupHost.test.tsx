@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
+import { bannerApi } from '@/core/banners/bannerApi';
 import { type PopupBodyProps, places } from '@/core/home/places';
 import { emitter } from '@/core/navigation/emitter';
 import { setDefaultLanguage } from '@/localization/i18n';
@@ -68,4 +69,26 @@ test('the bonus programme brings its own body, with confetti', async () => {
     .poll(() => dialog.querySelectorAll('[aria-hidden="true"] > div').length)
     .toBeGreaterThan(50);
   places.popups.bonus150 = undefined;
+});
+
+test('an answer that was asked for before the popup closed does not bring it back', async () => {
+  const body = {
+    name: 'depositBonus.regBonus',
+    params: { extraDepositPercents: 75, activeDurationHours: 72 },
+  };
+  await answer(body.name, body.params);
+  emitter.emit('presentContentKitPopup');
+  const deposit = page.getByRole('button', { name: 'Deposit now' });
+  await expect.element(deposit).toBeVisible();
+
+  const fetch = vi.spyOn(bannerApi, 'fetchBonusPopup');
+  await sandbox.script({ method: 'GET', path: popupPath, status: 200, body, held: 'popup' });
+  emitter.emit('presentContentKitPopup');
+  await expect.poll(() => sandbox.requests(popupPath)).toHaveLength(2);
+  await deposit.click();
+  await expect.poll(hidden).toHaveLength(1);
+  await sandbox.release('popup');
+  await fetch.mock.results[0]?.value;
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(page.getByRole('dialog').query()).toBeNull();
 });

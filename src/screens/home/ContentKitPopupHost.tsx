@@ -54,11 +54,11 @@ export function ContentKitPopupHost({ useInlinePresentation }: { useInlinePresen
   const sheet = useRef<AppSheetHandle>(null);
   const nameToHide = useRef<string>(undefined);
   const confettiTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [newest] = useState(createNewest);
   const [popup, setPopup] = useState<ShownPopup>();
   const [hasConfetti, setConfetti] = useState(false);
 
   useEffect(() => {
-    const newest = createNewest();
     const ends = [
       emitter.on('presentContentKitPopup', async () => {
         const prepared = await newest.run('popup', async () => {
@@ -80,7 +80,7 @@ export function ContentKitPopupHost({ useInlinePresentation }: { useInlinePresen
       clearTimeout(confettiTimer.current);
       emitter.emit('contentKitPopupPresentationChanged', false);
     };
-  }, []);
+  }, [newest]);
 
   useEffect(() => {
     if (popup) sheet.current?.present();
@@ -142,6 +142,8 @@ export function ContentKitPopupHost({ useInlinePresentation }: { useInlinePresen
         useInlinePresentation={useInlinePresentation}
         overlay={hasConfetti && <ConfettiView />}
         willPresent={() => emitter.emit('contentKitPopupPresentationChanged', true)}
+        // What was asked for before may be this popup once more.
+        willDismiss={() => newest.begin('popup')}
         onDismiss={finish}
       >
         <View style={styles.body}>{body()}</View>

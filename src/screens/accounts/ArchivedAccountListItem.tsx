@@ -8,7 +8,7 @@ import { InfoContentView } from '@/components/rows/InfoContentView';
 import type { ArchivedAccount } from '@/core/api/types';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import { formatSeconds } from '@/utils/dates';
 import { fixRateLabel, fixTariffName, formatCurrency, platformToUI } from '@/utils/money';
 import type { ArchivedAccountsStore } from './ArchivedAccountsStore';
 
@@ -30,7 +30,7 @@ export const ArchivedAccountListItem = observer(function ArchivedAccountListItem
     item.isSwapFree && t('swapFree'),
     item.isFixRate && fixRateLabel(item.fixRateValue),
   ].filter(Boolean);
-  const deadline = Number(item.restoreAvailableUntilTs) * 1000;
+  const deadline = item.restoreAvailableUntilTs;
 
   return (
     <InfoContentView style={styles.card}>
@@ -51,9 +51,9 @@ export const ArchivedAccountListItem = observer(function ArchivedAccountListItem
         <AppText color="textSecondary">{login}</AppText>
         {features.length > 0 && <AppText color="textSecondary">{features.join(', ')}</AppText>}
       </View>
-      {!isRestoreDisabled && deadline > Date.now() && (
+      {!isRestoreDisabled && Number(deadline) * 1000 > Date.now() && (
         <AppText color="textSecondary">
-          {t('archivedAccountRestoreUntil', { date: formatDate(deadline, 'MMMM dd, yyyy') })}
+          {t('archivedAccountRestoreUntil', { date: formatSeconds(deadline, 'MMMM dd, yyyy') })}
         </AppText>
       )}
       {!isRestoreDisabled && (

@@ -3,10 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
-import { HorizontalTitleValueView } from '@/components/rows/HorizontalTitleValueView';
 import { pressBySpace } from '@/components/selection/pressBySpace';
-import { MtPasswordField } from '@/components/trading/MtPasswordField';
-import { showTradingHint } from '@/components/trading/showTradingHint';
+import { MetaTraderRows } from '@/components/trading/MetaTraderRows';
 import { isBonusTariff } from '@/core/accounts/bonusTariffs';
 import { isRealServerAccount } from '@/core/trading/metaTrader';
 import type { TraderChooseAccountStore } from '@/core/trading/TraderChooseAccountStore';
@@ -15,7 +13,6 @@ import { IconView } from '@/icons/IconView';
 import { runByLayout } from '@/localization/direction';
 import { translateText, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { copyToClipboard } from '@/utils/copyToClipboard';
 import { fixRateLabel, formatCurrency, platformToUI, tariffToLocale } from '@/utils/money';
 import { TradeAccountStateLine } from './TradeAccountStateLine';
 
@@ -33,7 +30,7 @@ export const TradeAccountRow = observer(function TradeAccountRow({
   onActionPress,
 }: TradeAccountRowProps) {
   const t = useAppTranslation();
-  const { accountID, login, name, type, tariffName, isFixRate } = account;
+  const { accountID, name, type, tariffName, isFixRate } = account;
   const isSelected = account === store.selectedAccount;
   const select = () => store.selectAccount(accountID);
 
@@ -90,14 +87,8 @@ export const TradeAccountRow = observer(function TradeAccountRow({
       {isSelected && (
         <View style={styles.details}>
           <AppDivider color="gray400" />
-          <HorizontalTitleValueView
-            title={t('MTLogin')}
-            value={login}
-            onInfoPress={() => showTradingHint('login')}
-            onCopyPress={() => copyToClipboard(login)}
-          />
-          <MtPasswordField
-            model={account}
+          <MetaTraderRows
+            account={account}
             updateMtPassword={(password) => store.generateAccountPassword(accountID, password)}
           />
           {action()}

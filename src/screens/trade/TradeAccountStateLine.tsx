@@ -5,10 +5,9 @@ import { IconView } from '@/icons/IconView';
 import { formatLtrRange } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import { formatSeconds } from '@/utils/dates';
 
-const toMs = (seconds: string | number) => Number(seconds) * 1000;
-const toDay = (seconds: string | number) => formatDate(toMs(seconds), 'MMM dd');
+const toDay = (seconds: string | number) => formatSeconds(seconds, 'MMM dd');
 
 /** Until when the account can be used, and whether it takes orders. Most accounts need no such line. */
 export function TradeAccountStateLine({ account }: { account: TradeAccount }) {
@@ -18,7 +17,7 @@ export function TradeAccountStateLine({ account }: { account: TradeAccount }) {
   const isActive = state === 'ACCOUNT_STATE_ACTIVE';
   if (isActive && !term) return null;
 
-  const isOver = term && toMs(term.endsTs) < Date.now();
+  const isOver = term && Number(term.endsTs) * 1000 < Date.now();
   return (
     <>
       <View style={styles.line}>

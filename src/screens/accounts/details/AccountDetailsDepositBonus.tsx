@@ -10,7 +10,7 @@ import { IconView } from '@/icons/IconView';
 import { textAlignEnd } from '@/localization/direction';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, fonts, ms, ReactText } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import { formatSeconds } from '@/utils/dates';
 import { toCurrency } from '@/utils/money';
 import { openLink } from '@/utils/urls';
 
@@ -49,7 +49,7 @@ export const AccountDetailsDepositBonus = observer(function AccountDetailsDeposi
   const { depositBonusInfo, currency } = store.fullAccountModel ?? {};
   if (!depositBonusInfo) return null;
   const { bonusAmount, profitAmount, profitPayoutTs } = depositBonusInfo;
-  const date = formatDate(Number(profitPayoutTs) * 1000, 'MMMM dd, yyyy');
+  const date = formatSeconds(profitPayoutTs, 'MMMM dd, yyyy');
   return (
     <AccountCardSection title={t('depositBonus')}>
       <ExplainedAmount

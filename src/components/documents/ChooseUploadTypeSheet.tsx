@@ -5,6 +5,7 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
+import type { UploadFile } from '@/core/api/types';
 import { choosePhoto, launchCamera, launchDocumentPicker } from '@/core/files/photoPicker';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
@@ -18,6 +19,12 @@ export interface PickedDocument {
   type: 'photo' | 'document';
   mimeType?: string;
   isRemote: boolean;
+}
+
+/** The document as an upload takes it, of the usual type where the device names none. */
+export function toUploadFile({ id, name, type, mimeType }: PickedDocument): UploadFile {
+  const usualType = type === 'document' ? 'application/pdf' : 'image/jpeg';
+  return { uri: id, name, type: mimeType ?? usualType };
 }
 
 async function takePhoto(isCompressed?: boolean): Promise<PickedDocument | undefined> {
@@ -45,6 +52,7 @@ interface ChooseUploadTypeSheetProps {
   ref: RefObject<AppSheetHandle | null>;
   /** Under this name the sheet can be presented from anywhere. */
   name?: string;
+  title?: string;
   /** Takes no PDF, and makes the picture small. */
   isForScreenshot?: boolean;
   onPick: (document: PickedDocument) => void;
@@ -54,6 +62,7 @@ interface ChooseUploadTypeSheetProps {
 export function ChooseUploadTypeSheet({
   ref,
   name,
+  title,
   isForScreenshot,
   onPick,
 }: ChooseUploadTypeSheetProps) {
@@ -72,7 +81,7 @@ export function ChooseUploadTypeSheet({
       maxHeight={sizes.bottomSheetMaxHeight}
       name={name}
       ref={ref}
-      title={translate('profileSelectDocument')}
+      title={title ?? translate('profileSelectDocument')}
     >
       <View style={styles.sheet}>
         <SheetButton

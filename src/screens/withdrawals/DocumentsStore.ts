@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
+import { type PickedDocument, toUploadFile } from '@/components/documents/ChooseUploadTypeSheet';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { whileSignedIn } from '@/core/session/signOut';
@@ -56,11 +56,7 @@ export class DocumentsStore {
 
   /** False after a sign-out: what is left would go to the next customer. */
   private async send(document: PickedDocument) {
-    const { id, name, type, mimeType } = document;
-    const usualType = type === 'document' ? 'application/pdf' : 'image/jpeg';
-    const answer = await whileSignedIn(
-      api.uploadCardPhoto({ uri: id, name, type: mimeType ?? usualType }),
-    );
+    const answer = await whileSignedIn(api.uploadCardPhoto(toUploadFile(document)));
     if (answer && !isResponseError(answer)) this.fileNames.set(document, answer.data.fileName);
     return answer !== undefined;
   }

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
+import { type PickedDocument, toUploadFile } from '@/components/documents/ChooseUploadTypeSheet';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
 import { refuse, showErrorToast } from '@/core/api/showFormErrors';
 import { httpError } from '@/core/reporting/errors';
@@ -179,10 +179,9 @@ export class ProfileVerificationStore {
   /** Gives the stored names of those that arrived; nothing after a sign-out. */
   private async upload(documents: readonly PickedDocument[]) {
     const fileNames: string[] = [];
-    for (const { id, name, type, mimeType } of documents) {
-      const usualType = type === 'document' ? 'application/pdf' : 'image/jpeg';
+    for (const document of documents) {
       const answer = await whileSignedIn(
-        profileApi.uploadVerificationDocument({ uri: id, name, type: mimeType ?? usualType }),
+        profileApi.uploadVerificationDocument(toUploadFile(document)),
       );
       if (!answer) return undefined;
       if (!isResponseError(answer)) fileNames.push(answer.data.fileName);

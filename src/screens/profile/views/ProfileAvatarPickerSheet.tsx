@@ -1,15 +1,6 @@
 import type { RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { SheetButton } from '@/components/documents/SheetButton';
-import {
-  AppAutoHeightBottomSheet,
-  type AppSheetHandle,
-} from '@/components/sheets/AppAutoHeightBottomSheet';
-import { choosePhoto, launchCamera } from '@/core/files/photoPicker';
-import { useAppTranslation } from '@/localization/i18n';
-import { ms, sizes } from '@/theme';
-import { delay } from '@/utils/delay';
+import { ChooseUploadTypeSheet } from '@/components/documents/ChooseUploadTypeSheet';
+import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
 
 export interface AvatarFile {
   uri: string;
@@ -22,47 +13,12 @@ interface ProfileAvatarPickerSheetProps {
   onPick: (file: AvatarFile) => void;
 }
 
-async function takePhoto(): Promise<AvatarFile | undefined> {
-  const photo = await launchCamera(true);
-  return photo && { uri: photo.uri, name: photo.filename ?? '' };
-}
-
-async function pickPhoto(): Promise<AvatarFile | undefined> {
-  const photo = await choosePhoto(false, true);
-  return photo?.type === 'success' ? { uri: photo.path, name: photo.filename } : undefined;
-}
-
-export function ProfileAvatarPickerSheet({ ref, title, onPick }: ProfileAvatarPickerSheetProps) {
-  const translate = useAppTranslation();
-  const close = () => ref.current?.dismiss();
-
-  const pickWith = (pick: () => Promise<AvatarFile | undefined>) => async () => {
-    close();
-    // The sheet is gone before a screen of the system opens.
-    await delay(1000);
-    const file = await pick();
-    if (file) onPick(file);
-  };
-
+export function ProfileAvatarPickerSheet({ onPick, ...sheet }: ProfileAvatarPickerSheetProps) {
   return (
-    <AppAutoHeightBottomSheet ref={ref} title={title}>
-      <View style={styles.sheet}>
-        <SheetButton
-          icon="ic_camera"
-          onPress={pickWith(takePhoto)}
-          title="profileSelectDocumentCamera"
-        />
-        <SheetButton
-          icon="ic_photo"
-          onPress={pickWith(pickPhoto)}
-          title="profileSelectDocumentGallery"
-        />
-        <PrimaryButton onPress={close} title={translate('profileCancel')} />
-      </View>
-    </AppAutoHeightBottomSheet>
+    <ChooseUploadTypeSheet
+      {...sheet}
+      isForScreenshot
+      onPick={({ id, name }) => onPick({ uri: id, name })}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom + ms(16) },
-});

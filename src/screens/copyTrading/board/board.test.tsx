@@ -194,6 +194,19 @@ describe('an investor', () => {
     const rows = () => opened?.querySelectorAll('[role=button]').length;
     expect(rows()).toBe(11);
     await button('Load more').click();
+  test('who has gone on reading elsewhere is not taken to a draft', async () => {
+    const finish = button('Finish draft: Kestrel Scalper');
+    await sandbox.script({ path: '/vuzeduvoz/v1/strategy', times: 1, held: 'strategy' });
+    await finish.click();
+    await page.getByRole('tab', { name: 'Trader Area' }).click();
+    await expect.element(finish).not.toBeInTheDocument();
+    await page.getByRole('tab', { name: 'Investor Area' }).click();
+    await expect.element(finish).toHaveAttribute('aria-busy', 'true');
+    await sandbox.release('strategy');
+    await expect.element(finish).not.toHaveAttribute('aria-busy', 'true');
+    expect(routeName()).toBe('VuzeduvozTab');
+  });
+
     await expect.poll(rows).toBe(12);
   });
 

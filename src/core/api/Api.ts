@@ -4,6 +4,7 @@ import { translate } from '@/localization/i18n';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
 import { getAdjLabel } from '../links/campaignLabels';
+import { createNewest } from '../loading/newest';
 import { appState } from '../session/appState';
 import { apiErrors, isResponseError } from './apiErrors';
 import { actualEndpoint } from './endpoints';
@@ -26,6 +27,9 @@ export function registerUserFetch(fetch: typeof fetchUser) {
 function toBase64(text: string) {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 }
+
+/** Of what the customer may choose anew while an earlier choice is still on its way. */
+const choices = createNewest();
 
 /** One method for each backend call. Each resolves with the answer or an `HttpError`. */
 export class Api {
@@ -203,7 +207,10 @@ export class Api {
     request(httpV1.get<T.ProductLanguagesAnswer>('/dictionary/v1/languages-by-products'));
 
   changeLanguage = (language: string) =>
-    request(httpV1.put('/user/v1/change-language', { language }, mayRepeat));
+    request(
+      httpV1.put('/user/v1/change-language', { language }, mayRepeat),
+      choices.begin('language'),
+    );
 
   deleteAccount = () => request(httpV1.post('/market/v1/delete-user'));
 
@@ -253,19 +260,13 @@ export class Api {
     );
 
   updateSwapFree = (change: T.SwapFreeChange) =>
-    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change, mayRepeat));
+    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change));
 
   demoDeposit = (deposit: T.DemoDeposit) =>
     request(httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
 
   updateAccountMtPassword = (accountID: BackendId, password: string) =>
-    request(
-      httpV1.put<T.AccountAnswer>(
-        '/account/v1/account/password',
-        { accountID, password },
-        mayRepeat,
-      ),
-    );
+    request(httpV1.put<T.AccountAnswer>('/account/v1/account/password', { accountID, password }));
 
   generateAccountMtPassword2 = (accountPlatform: AccountPlatform) =>
     request(

@@ -34,8 +34,14 @@ async function resend(config: AxiosRequestConfig): Call<never> {
  * Every backend call ends here, as an answer or an `HttpError`. Without internet a read is sent again
  * when the customer wants. What else may repeat is sent once more by itself, since it may have been
  * done without an answer; what may not comes back as the `HttpError`.
+ *
+ * `isNewest`: for a choice that the customer may have changed since. Sent again, it would undo the
+ * later one.
  */
-export async function request<Answer>(call: Call<Answer>): Promise<ApiResult<Answer>> {
+export async function request<Answer>(
+  call: Call<Answer>,
+  isNewest = () => true,
+): Promise<ApiResult<Answer>> {
   let running = outcomeOf(call);
   for (let isFirst = true; ; isFirst = false) {
     const hadToWait = await waitInternet();
@@ -48,7 +54,7 @@ export async function request<Answer>(call: Call<Answer>): Promise<ApiResult<Ans
     // Whoever has just pressed "Try again" is not asked a second time.
     const isWanted =
       (hadToWait && !response?.status) || (await shouldReplayWhenOffline(outcome)) || isLost;
-    if (!isWanted || !isOfPresentSignIn(outcome)) return outcome;
+    if (!isWanted || !isOfPresentSignIn(outcome) || !isNewest()) return outcome;
     running = outcomeOf(resend(config));
   }
 }

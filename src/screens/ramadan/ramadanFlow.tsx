@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
-import { emitter } from '@/core/navigation/emitter';
+import { showHelp } from '@/components/sheets/showHelp';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { translate } from '@/localization/i18n';
 import { ramadanStore } from './ramadanStore';
@@ -13,26 +12,20 @@ export function openDeposit(onSuccess?: () => void) {
 
 function welcome() {
   const hasDeposited = ramadanStore.model?.participant.isMadeDeposit === true;
-  emitter.emit('showBottomSheet', {
-    title: '',
-    enablePanDownToClose: true,
-    view: (
-      <HelpBottomSheet2
-        illustration="ramadan_sheet_ill"
-        scale={3}
-        title={translate('ramadanChallengeTitle1')}
-        message={translate(
-          hasDeposited
-            ? 'ramadanChallengeDescription1'
-            : 'Make a deposit of $5 or more to join the promotion.',
-        )}
-        buttons={[
-          hasDeposited
-            ? { title: translate('letsGo') }
-            : { title: translate('depositToJoin'), onPress: () => openDeposit() },
-        ]}
-      />
+  showHelp({
+    illustration: 'ramadan_sheet_ill',
+    scale: 3,
+    title: translate('ramadanChallengeTitle1'),
+    message: translate(
+      hasDeposited
+        ? 'ramadanChallengeDescription1'
+        : 'Make a deposit of $5 or more to join the promotion.',
     ),
+    buttons: [
+      hasDeposited
+        ? { title: translate('letsGo') }
+        : { title: translate('depositToJoin'), onPress: () => openDeposit() },
+    ],
   });
 }
 

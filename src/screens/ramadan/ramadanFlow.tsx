@@ -10,7 +10,9 @@ export function openDeposit(onSuccess?: () => void) {
   rootNavigation.navigate('DepositScreen', { onSuccess });
 }
 
+/** On the campaign's page only: whoever has gone on by now is left alone with the next screen. */
 function welcome() {
+  if (navigationRef.getCurrentRoute()?.name !== 'RamadanJoinScreen') return;
   const hasDeposited = ramadanStore.model?.participant.isMadeDeposit === true;
   showHelp({
     illustration: 'ramadan_sheet_ill',
@@ -33,9 +35,9 @@ export const joinRamadan = () => ramadanStore.join(welcome);
 
 /** Whoever has paid in comes back to the campaign, and is greeted when the deposit counts. */
 async function returnFromDeposit() {
-  await ramadanStore.fetchInitial();
   navigationRef.dispatch(StackActions.popToTop());
   rootNavigation.navigate('RamadanJoinScreen');
+  await ramadanStore.fetchInitial();
   const { status, isMadeDeposit } = ramadanStore.model?.participant ?? {};
   if (status === 'ACTIVE' && isMadeDeposit) welcome();
 }

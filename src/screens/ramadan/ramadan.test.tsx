@@ -92,6 +92,19 @@ test('a deposit leads back to the campaign at once, and moves nobody who has gon
   await expect.element(heading('Welcome to Ramadan Kareem 2026!')).toBeVisible();
 });
 
+test('the hall of fame keeps its own winners after a registration', async () => {
+  await open('Trading day', 'Stranger', 'RamadanHallOfFrameScreen');
+  const fromHall = async () =>
+    (await sandbox.requests(info)).find(({ query }) => query.isHallOfFame === 'true');
+  await expect.poll(async () => (await fromHall())?.status).toBe(200);
+  const { model } = ramadanStore;
+  const participant = { ...model?.participant, isJoined: true };
+  await sandbox.script({ path: info, status: 200, body: { ...model, participant, winners: [] } });
+  await button('Join now').click();
+  await expect.element(button('Join now')).not.toBeInTheDocument();
+  await expect.element(heading('Day 1')).toBeInTheDocument();
+});
+
 test('the numbers of a day are found by how they begin, and a failure shows no other day', async () => {
   await open('Weekend', 'Participant', 'RamadanHallOfFrameScreen');
   await button('My tickets').nth(4).click();

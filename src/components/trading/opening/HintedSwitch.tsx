@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { AppSwitch } from '@/components/selection/AppSwitch';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { IconView } from '@/icons/IconView';
 import { AppText, appTheme, ms } from '@/theme';
 import { showTradingHint, type TradingHint } from '../showTradingHint';
@@ -23,7 +22,6 @@ export const HintedSwitch = ({ title, hint, value, onPress }: HintedSwitchProps)
       aria-checked={value}
       onPress={onPress}
       style={styles.press}
-      {...pressBySpace(onPress)}
     >
       <AppSwitch value={value} />
     </AppTouchable>

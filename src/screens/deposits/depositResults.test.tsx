@@ -122,6 +122,9 @@ test('coins are sent to the letter', async () => {
     await button(new RegExp(`${name}$`)).click();
   }
   expect(copy.mock.calls).toEqual([['0.00234567'], ['bc1q8v3l0k'], ['777']]);
+  copy.mockRejectedValueOnce(new Error('not allowed'));
+  await button(/bc1q8v3l0k$/).click();
+  await expect.element(text('Something went wrong')).toBeVisible();
   await button('I made the payment').click();
   await expect.element(page.getByText('0.00234567 BTC').last()).toBeVisible();
   await expect.element(text('Payment is in process')).toBeVisible();

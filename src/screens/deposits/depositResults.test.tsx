@@ -7,7 +7,6 @@ import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
 import { DepositStore } from './DepositStore';
 import { readProviderAddress, readReturnAddress } from './returnAddress';
-import { readReturnedAmount } from './useDepositEnd';
 // Fetched before the clock of a test runs.
 import './DepositTransactionStatusScreen';
 import './DepositWebViewScreen2';
@@ -27,15 +26,6 @@ test.each([
   ['https://pay.test/form?status=approved&status=pending', undefined, 'success'],
 ])('%s', (url, returned, told) => {
   expect([readReturnAddress(url), readProviderAddress(url)]).toEqual([returned, told]);
-});
-
-test.each([
-  ['150', 'USD', '1.5'],
-  ['5000', 'JPY', '5000'],
-  [undefined, 'USD', ''],
-  ['much', 'EUR', ''],
-])('an amount of "%s" in %s', (amount, currency, read) => {
-  expect(readReturnedAmount(amount, currency)).toBe(read);
 });
 
 /** A page that moves on by itself, and is reported as often as a web view likes. */

@@ -53,7 +53,8 @@ export class CreateAccountStore {
 
   /** The offers of the present kind could not be loaded. */
   get hasFailed() {
-    return this.tariffs[this.type].failure !== undefined;
+    const { data, failure } = this.tariffs[this.type];
+    return data === undefined && failure !== undefined;
   }
 
   get accountTypes() {

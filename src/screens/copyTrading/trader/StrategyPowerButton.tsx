@@ -1,5 +1,5 @@
-import { SheetButton } from '@/components/documents/SheetButton';
 import { NavigationHeaderIconButton } from '@/components/headers/NavigationHeaderIconButton';
+import { SheetButton } from '@/components/sheets/SheetButton';
 import { isResponseError } from '@/core/api/apiErrors';
 import { whileCovered } from '@/core/loading/whileCovered';
 import { emitter } from '@/core/navigation/emitter';

@@ -4,9 +4,9 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { listRole } from '@/components/selection/listRole';
-import type { ProfileChangeLanguageStore } from '@/core/language/ProfileChangeLanguageStore';
 import type { LanguageItem } from '@/platform/locales';
 import { AppText, ms, sizes } from '@/theme';
+import type { ProfileChangeLanguageStore } from '../ProfileChangeLanguageStore';
 
 interface ItemLanguageListViewProps {
   store: ProfileChangeLanguageStore;

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { AppSwitch } from '@/components/selection/AppSwitch';
+import { showTradingHint, type TradingHint } from '@/components/trading/showTradingHint';
 import { IconView } from '@/icons/IconView';
 import { AppText, appTheme, ms } from '@/theme';
-import { showTradingHint, type TradingHint } from '../showTradingHint';
 
 interface HintedSwitchProps {
   title: string;

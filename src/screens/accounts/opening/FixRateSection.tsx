@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
+import type { CreateAccountStore } from './CreateAccountStore';
 import { HintedSwitch } from './HintedSwitch';
 
 /** One rate for all deposits and withdrawals, where the currency has any on offer. */

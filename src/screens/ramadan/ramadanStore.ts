@@ -36,7 +36,7 @@ export class RamadanStore {
   }
 
   get hasFailed() {
-    return this.info.failure !== undefined;
+    return this.info.data === undefined && this.info.failure !== undefined;
   }
 
   get ticketIDs() {

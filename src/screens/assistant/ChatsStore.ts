@@ -206,7 +206,7 @@ export class ChatsStore {
     runInAction(() => {
       this.isLoadingMore = false;
       if (this.currentChatID !== currentChatID || isResponseError(answer)) return;
-      // The first page alone stands there again: another one would leave a gap.
+      // Less stands there than when it was asked for: this page would leave a gap.
       if (this.messagesPage !== page - 1) return;
       this.messagesPage = page;
       const { items = [], hasMore = false } = answer.data;
@@ -297,6 +297,8 @@ export class ChatsStore {
   deleteMessage(messageID: string) {
     return this.carryOut(chatsApi.deleteMessage(messageID), () => {
       this.messages = this.messages.filter(({ id }) => id !== messageID);
+      // The backend's pages move up: the last one that was loaded holds another message now.
+      this.messagesPage = Math.max(this.messagesPage - 1, 0);
     });
   }
 

@@ -176,14 +176,33 @@ test('a new chat frees the input from an answer that never comes', async () => {
   await expect.element(field).toBeEnabled();
 });
 
-test('an older page that comes after a new first one leaves no gap', async () => {
-  const answer = await chatsApi.createChat({ message: 'First' });
+/** One that this device knows nothing of yet. */
+async function createChat(message: string) {
+  const answer = await chatsApi.createChat({ message });
   if (isResponseError(answer)) throw answer;
-  const { chatID } = answer.data;
+  return answer.data.chatID;
+}
+
+/** Of 41 questions: "First", and 1 to 40. */
+async function loadLongChat() {
+  const chatID = await createChat('First');
   for (let count = 1; count <= 40; count += 1) {
     await chatsApi.createMessage({ chatID, message: String(count) });
   }
   await chatsStore.fetchMessages(chatID);
+  return chatID;
+}
+
+test('a deleted question hides no older one', async () => {
+  await loadLongChat();
+  await chatsStore.deleteMessage(chatsStore.messages[0]?.id ?? '');
+  while (chatsStore.hasMoreMessages) await chatsStore.fetchMoreMessages();
+  const left = Array.from({ length: 39 }, (_, index) => String(39 - index));
+  expect(chatsStore.messages.map(({ message }) => message)).toEqual([...left, 'First']);
+});
+
+test('an older page that comes after a new first one leaves no gap', async () => {
+  const chatID = await loadLongChat();
   await chatsStore.fetchMoreMessages();
   await sandbox.script({ path: '/chat/v1/messages', held: 'page', times: 1 });
   const older = chatsStore.fetchMoreMessages();

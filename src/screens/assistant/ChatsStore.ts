@@ -44,6 +44,8 @@ export class ChatsStore {
   /** Newest first. */
   messages: ChatMessage[] = [];
   isMessagesLoading = false;
+  /** The chat could not be loaded, and there is nothing of it to show. */
+  hasMessagesFailed = false;
   messagesPage = 1;
   hasMoreMessages = false;
   isLoadingMore = false;
@@ -160,6 +162,7 @@ export class ChatsStore {
     this.messagesPage = 1;
     this.hasMoreMessages = false;
     this.isMessagesLoading = false;
+    this.hasMessagesFailed = false;
     this.isLoadingMore = false;
     this.pendingAttachments = [];
     this.isUploading = false;
@@ -191,6 +194,7 @@ export class ChatsStore {
     if (!answer) return;
     runInAction(() => {
       this.isMessagesLoading = false;
+      this.hasMessagesFailed = isResponseError(answer) && this.messages.length === 0;
       if (!isResponseError(answer)) this.takeFirstPage(answer.data);
     });
     if (isResponseError(answer)) httpError(answer);

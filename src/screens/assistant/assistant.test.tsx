@@ -183,6 +183,17 @@ async function createChat(message: string) {
   return answer.data.chatID;
 }
 
+test('a chat that could not be loaded is no new one, and can be loaded again', async () => {
+  chatsStore.setLastOpenedChat(await createChat('One'));
+  await sandbox.script({ path: '/chat/v1/messages', status: 500, times: 1 });
+  await openChat();
+  await pressAlert('cancel');
+  await expect.element(button('Try again')).toBeVisible();
+  await expect.element(field).not.toBeInTheDocument();
+  await button('Try again').click();
+  await expect.element(page.getByText('You asked: One')).toBeVisible();
+});
+
 /** Of 41 questions: "First", and 1 to 40. */
 async function loadLongChat() {
   const chatID = await createChat('First');

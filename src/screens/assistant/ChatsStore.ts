@@ -185,11 +185,14 @@ export class ChatsStore {
   async fetchMessages(chatID: string) {
     if (chatID !== this.currentChatID) {
       this.messages = [];
+      this.messagesPage = 1;
       this.hasMoreMessages = false;
+    } else if (this.isSending) {
+      // The backend's list may lack the question yet; its answer is looked for anyway.
+      return;
     }
     this.currentChatID = chatID;
     this.isMessagesLoading = true;
-    this.messagesPage = 1;
     const answer = await this.requests.run('messages', () => this.fetchPage(chatID, 1));
     if (!answer) return;
     runInAction(() => {
@@ -268,6 +271,9 @@ export class ChatsStore {
       changedTs: nowInSeconds(),
     };
     runInAction(() => {
+      // A page that was asked for earlier would take the question away.
+      this.requests.begin('messages');
+      this.isMessagesLoading = false;
       this.messages = [question, ...this.messages];
     });
 

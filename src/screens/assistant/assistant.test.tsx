@@ -183,6 +183,26 @@ async function createChat(message: string) {
   return answer.data.chatID;
 }
 
+test('a question asked while its chat loads anew stays there, and is answered', async () => {
+  const chatID = await createChat('One');
+  chatsStore.setLastOpenedChat(chatID);
+  await openChat();
+  await expect.element(page.getByText('You asked: One')).toBeVisible();
+  rootNavigation.goBack();
+  await expect.element(page.getByText('Hello, Maya')).toBeVisible();
+  // Read before the question arrives, the page comes after it.
+  const body = { items: chatsStore.messages, hasMore: false };
+  const path = '/chat/v1/messages';
+  await sandbox.script({ path, status: 200, body, held: 'page', times: 1 });
+  await openChat();
+  await expect.poll(() => chatsStore.isMessagesLoading).toBe(true);
+  await ask('Two');
+  await expect.poll(() => sandbox.requests('/chat/v1/message')).toHaveLength(1);
+  await expect.poll(() => chatsStore.messages.some(({ id }) => id.startsWith('temp'))).toBe(false);
+  await sandbox.release('page');
+  await expect.element(page.getByText('You asked: Two')).toBeVisible();
+});
+
 test('a chat that could not be loaded is no new one, and can be loaded again', async () => {
   chatsStore.setLastOpenedChat(await createChat('One'));
   await sandbox.script({ path: '/chat/v1/messages', status: 500, times: 1 });

@@ -201,6 +201,7 @@ export class ChatsStore {
       if (!isResponseError(answer)) this.takeFirstPage(answer.data);
     });
     if (isResponseError(answer)) httpError(answer);
+    else this.followUp();
   }
 
   async fetchMoreMessages() {
@@ -255,6 +256,7 @@ export class ChatsStore {
   async sendMessage(message: string) {
     if (this.isSending) return false;
     this.isSending = true;
+    this.stopPolling();
     const photos = this.pendingAttachments;
     const fileNames = photos.length > 0 ? await this.storePhotos() : undefined;
     if (photos.length > 0 && !fileNames) return false;
@@ -324,6 +326,7 @@ export class ChatsStore {
     const message = this.messages.find(({ id }) => id === messageID);
     if (!message || this.isSending) return false;
     this.isSending = true;
+    this.stopPolling();
     this.replace(messageID, { ...message, status: 'STATUS_IN_PROCESSING', response: '' });
     const answer = await whileSignedIn(chatsApi.resendMessage(messageID));
     if (!answer) return false;
@@ -331,6 +334,7 @@ export class ChatsStore {
       runInAction(() => {
         this.replace(messageID, { ...message, status: 'STATUS_ERROR' });
         this.isSending = false;
+        this.followUp();
       });
       return httpError(answer);
     }
@@ -342,8 +346,9 @@ export class ChatsStore {
   pollMessageResponse(messageID: string) {
     this.poll((answer) => {
       if (!this.messages.some(({ id }) => id === messageID)) return false;
-      const answered = answer.items?.find(({ id }) => id === messageID);
-      if (answered) this.replace(messageID, answered);
+      const { items = [] } = answer;
+      const answered = items.find(({ id }) => id === messageID);
+      if (answered) this.takeReplies(items);
       else this.takeFirstPage(answer);
       return answered !== undefined && isWorkedOn(answered);
     });
@@ -366,6 +371,12 @@ export class ChatsStore {
   stopPolling() {
     if (this.pollTimer) clearTimeout(this.pollTimer);
     this.pollTimer = undefined;
+  }
+
+  /** For a question that was asked before the app was closed. The next one need not wait for it. */
+  private followUp() {
+    const waiting = this.messages.find(isWorkedOn);
+    if (waiting && !this.isSending) this.pollMessageResponse(waiting.id);
   }
 
   /** Asks for the newest messages of the chat again and again, as long as `take` wants more. */
@@ -405,6 +416,13 @@ export class ChatsStore {
     this.hasMoreMessages = hasMore;
   }
 
+  /** An earlier question may have waited as well. */
+  private takeReplies(items: ChatMessage[]) {
+    this.messages = this.messages.map((message) =>
+      isWorkedOn(message) ? (items.find(({ id }) => id === message.id) ?? message) : message,
+    );
+  }
+
   private replace(id: string, message: ChatMessage) {
     this.messages = this.messages.map((item) => (item.id === id ? message : item));
   }
@@ -430,6 +448,7 @@ export class ChatsStore {
       if (isInSight && isGone(refusal)) this.startNewChat();
       if (isForbidden(refusal)) this.isBanned = true;
       else if (isInSight) this.pendingAttachments = photos;
+      this.followUp();
     });
     if (!isForbidden(refusal)) httpError(refusal);
   }

@@ -203,6 +203,18 @@ test('a question asked while its chat loads anew stays there, and is answered', 
   await expect.element(page.getByText('You asked: Two')).toBeVisible();
 });
 
+test('what was asked before the app was closed is answered, and holds no other question up', async () => {
+  await sandbox.set({ assistantMs: 60_000 });
+  chatsStore.setLastOpenedChat(await createChat('One'));
+  await openChat();
+  await expect.element(page.getByRole('status', { name: 'AI assistant' })).toBeVisible();
+  await ask('Two');
+  await expect.poll(() => sandbox.requests('/chat/v1/message')).toHaveLength(1);
+  await sandbox.moveClock(60_000);
+  await expect.element(page.getByText('You asked: One')).toBeVisible();
+  await expect.element(page.getByText('You asked: Two')).toBeVisible();
+});
+
 test('a chat that could not be loaded is no new one, and can be loaded again', async () => {
   chatsStore.setLastOpenedChat(await createChat('One'));
   await sandbox.script({ path: '/chat/v1/messages', status: 500, times: 1 });

@@ -2,14 +2,14 @@ import { makeAutoObservable } from 'mobx';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { BackendId, TradingAccount } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { isResponseError } from '@/core/api/apiErrors';
 import { showErrorToast } from '@/core/api/showFormErrors';
 import { withStepUp } from '@/core/api/stepUp';
 import { bonusApi } from '@/core/bonuses/bonusApi';
 import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { emitter } from '@/core/navigation/emitter';
-import { customerStore, whileSignedIn } from '@/core/session/signOut';
+import { customerStore } from '@/core/session/signOut';
+import { saveMtPassword } from '@/core/trading/saveMtPassword';
 import {
   type Bonus150SpinOutcome,
   type Bonus150TransferRequest,
@@ -205,10 +205,11 @@ export class Bonus150Store {
   async updateMtPassword(password: string) {
     const accountID = this.accountDetails?.accountID;
     if (accountID === undefined) return false;
-    const answer = await whileSignedIn(api.updateAccountMtPassword(accountID, password));
-    if (!answer) return false;
-    await this.fetchAccountDetails(accountID);
-    return !isResponseError(answer) || this.accountDetails?.password === password;
+    const accountInfo = await saveMtPassword(accountID, password, () => {});
+    if (!accountInfo) return false;
+    this.account.set({ accountInfo });
+    accountsWalletsStore.updateAccount(accountInfo.accountID, { password: accountInfo.password });
+    return true;
   }
 
   /** For `withStepUp`, as `claimBoosters`, `transfer` and `spin`. True once the challenge runs. */

@@ -98,6 +98,15 @@ test('what is closed for good stays away until the backend says otherwise', asyn
   expect(text('Congratulations!').query()).toBeNull();
 });
 
+test('a new MetaTrader password shows although the account can not be read again', async () => {
+  await sandbox.setBonus150('Day 3');
+  await signIn('demo@velmora.test');
+  await bonus150Store.fetchInfo();
+  await sandbox.script({ path: '/account/v1/account', status: 500 });
+  expect(await bonus150Store.updateMtPassword('Trader#2026')).toBe(true);
+  expect(bonus150Store.accountDetails?.password).toBe('Trader#2026');
+});
+
 test('the profit of the other bonus stands in the way until it is given up', async () => {
   await sandbox.setBonus111('CLOSED_HAS_PROFIT');
   await sandbox.setBonus150('Trading on');

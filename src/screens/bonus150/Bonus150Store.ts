@@ -56,8 +56,9 @@ export class Bonus150Store {
     },
     isDone: () => !this.isBlockedBy111,
   });
-  private readonly claiming = new Operation({
-    send: bonus150Api.claimBoosters,
+  /** Given what is earned so far: with more of it, another claim is another order. */
+  private readonly claiming = new Operation<unknown, [earned?: string]>({
+    send: (headers) => bonus150Api.claimBoosters(headers),
     refresh: () => this.fetchInfo(),
     isDone: () => this.model?.boosters?.statistics?.canGetMoney !== true,
   });
@@ -219,7 +220,7 @@ export class Bonus150Store {
   }
 
   claimBoosters() {
-    return this.claiming.run();
+    return this.claiming.run(this.model?.boosters?.statistics?.earnedPrizeAmount);
   }
 
   transfer(transfer: Bonus150TransferRequest) {

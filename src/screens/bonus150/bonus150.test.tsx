@@ -107,6 +107,22 @@ test('a new MetaTrader password shows although the account can not be read again
   expect(bonus150Store.accountDetails?.password).toBe('Trader#2026');
 });
 
+test('money for a booster is paid also when the claim before it was paid late', async () => {
+  await sandbox.setBonus150('Day 3');
+  await signIn('demo@velmora.test');
+  await bonus150Store.fetchInfo();
+  await sandbox.script({ path: '/bonus150/v1/boosters/claim', drop: 'after', times: 1 });
+  await sandbox.script({ path: infoPath, status: 200, body: bonus150Store.model, times: 1 });
+  const claim = bonus150Store.claimBoosters();
+  await pressAlert('cancel');
+  expect(await claim).toBe(false);
+
+  await sandbox.setBonus150('Day 5');
+  await bonus150Store.fetchInfo();
+  expect(await bonus150Store.claimBoosters()).toBe(true);
+  expect(bonus150Store.model?.boosters?.statistics?.canGetMoney).toBe(false);
+});
+
 test('the profit of the other bonus stands in the way until it is given up', async () => {
   await sandbox.setBonus111('CLOSED_HAS_PROFIT');
   await sandbox.setBonus150('Trading on');

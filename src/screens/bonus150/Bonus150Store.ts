@@ -8,7 +8,7 @@ import { bonusApi } from '@/core/bonuses/bonusApi';
 import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { emitter } from '@/core/navigation/emitter';
-import { customerStore } from '@/core/session/signOut';
+import { customerStore, whileSignedIn } from '@/core/session/signOut';
 import { saveMtPassword } from '@/core/trading/saveMtPassword';
 import {
   type Bonus150SpinOutcome,
@@ -33,7 +33,8 @@ export class Bonus150Store {
   private readonly joining = new Operation({
     send: bonus150Api.join,
     refresh: async (answer) => {
-      if ((await this.fetchInfo()) || answer === undefined) return;
+      const isLoaded = await whileSignedIn(this.fetchInfo());
+      if (isLoaded !== false || answer === undefined) return;
       showErrorToast();
       await this.fetchInfo();
     },
@@ -42,8 +43,9 @@ export class Bonus150Store {
   private readonly closing = new Operation({
     send: bonus150Api.close,
     refresh: async (answer) => {
+      const isLoaded = await whileSignedIn(this.fetchInfo());
       // What is closed for good must not come back because the line is bad.
-      if (!(await this.fetchInfo()) && answer !== undefined) this.info.clear();
+      if (isLoaded === false && answer !== undefined) this.info.clear();
     },
     isDone: () => this.model?.participant?.status === 'STATUS_CLOSED',
   });
@@ -190,16 +192,15 @@ export class Bonus150Store {
   }
 
   async fetchAccountDetails(accountID: BackendId) {
-    const isLoaded = await this.account.load(accountID);
+    const isLoaded = await whileSignedIn(this.account.load(accountID));
     const isOther = String(this.accountDetails?.accountID) !== String(accountID);
-    if (!isLoaded && isOther) this.account.clear();
-    return isLoaded;
+    if (isLoaded === false && isOther) this.account.clear();
   }
 
   /** Asks for the account that the backend is still opening. */
-  pollAccount() {
+  async pollAccount() {
     const accountID = this.model?.participant?.accountID;
-    return accountID === undefined ? this.fetchInfo() : this.fetchAccountDetails(accountID);
+    await (accountID === undefined ? this.fetchInfo() : this.fetchAccountDetails(accountID));
   }
 
   /** For the password field, which says itself what failed. */

@@ -98,6 +98,20 @@ test('what is closed for good stays away until the backend says otherwise', asyn
   expect(text('Congratulations!').query()).toBeNull();
 });
 
+test('what one customer has closed stays with the next one', async () => {
+  await sandbox.setBonus150('Withdrawn');
+  await signIn('demo@velmora.test');
+  await sandbox.script({ path: infoPath, held: 'info', times: 1 });
+  const closing = bonus150Store.close();
+  await expect.poll(() => sandbox.requests(infoPath)).toHaveLength(1);
+  appState.logout();
+  await signIn('amira@velmora.test');
+  await bonus150Store.fetchInfo();
+  await sandbox.release('info');
+  await closing;
+  expect(bonus150Store.model).toBeDefined();
+});
+
 test('a new MetaTrader password shows although the account can not be read again', async () => {
   await sandbox.setBonus150('Day 3');
   await signIn('demo@velmora.test');

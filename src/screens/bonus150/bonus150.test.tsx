@@ -98,7 +98,7 @@ test('what is closed for good stays away until the backend says otherwise', asyn
   expect(text('Congratulations!').query()).toBeNull();
 });
 
-test('what one customer has closed stays with the next one', async () => {
+test('what one customer has closed takes nothing from the next one', async () => {
   await sandbox.setBonus150('Withdrawn');
   await signIn('demo@velmora.test');
   await sandbox.script({ path: infoPath, held: 'info', times: 1 });

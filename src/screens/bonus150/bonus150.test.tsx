@@ -106,9 +106,9 @@ test('what one customer has closed takes nothing from the next one', async () =>
   await expect.poll(() => sandbox.requests(infoPath)).toHaveLength(1);
   appState.logout();
   await signIn('amira@velmora.test');
-  await bonus150Store.fetchInfo();
+  const next = bonus150Store.fetchInfo();
   await sandbox.release('info');
-  await closing;
+  await Promise.all([closing, next]);
   expect(bonus150Store.model).toBeDefined();
 });
 

@@ -6,6 +6,7 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { FailedView } from '@/components/loading/FailedView';
 import { Spinner } from '@/components/loading/Spinner';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { emitter } from '@/core/navigation/emitter';
@@ -108,7 +109,8 @@ export const ChatScreen = observer(function ChatScreen() {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const chatID = useRouteParams<'ChatScreen'>()?.chatID;
-  const { isSending, isMessagesLoading, isBanned, messages } = chatsStore;
+  const { currentChatID, isSending, isMessagesLoading, hasMessagesFailed, isBanned, messages } =
+    chatsStore;
 
   useEffect(() => {
     const wanted = chatsStore.lastOpenedChatId ?? chatID;
@@ -159,6 +161,9 @@ export const ChatScreen = observer(function ChatScreen() {
   function body() {
     if (isMessagesLoading && messages.length === 0) return <SimpleListLoadingBottomSheet />;
     if (isBanned) return <ChatBannedState />;
+    if (currentChatID && hasMessagesFailed) {
+      return <FailedView onRetry={() => chatsStore.fetchMessages(currentChatID)} />;
+    }
     return (
       <>
         {messages.length === 0 ? <ChatEmptyState /> : <Messages />}

@@ -345,7 +345,9 @@ export class AuthStore {
       const isSuccess = !isResponseError(answer);
       if (!isSuccess) refuse(this, answer, 'email', 'msg');
       // Also when only the answer got lost, the account has the new address.
-      if (isSuccess || !answer.response) await currentUserStore.fetchUser();
+      if ((isSuccess || !answer.response) && (await currentUserStore.fetchUser())) {
+        appState.set('email', this.accountEmail);
+      }
       return { timer: resendTimer(answer), isSuccess };
     });
   }

@@ -205,9 +205,16 @@ test('a biometric opens the lock where the customer has allowed it', async () =>
   await expect.element(title).toBeVisible();
   expect(key('Biometrics').query()).toBeNull();
   localAuthStore.setUseBiometric(true);
+  await enter('0000111122223333');
   await key('Biometrics').click();
   await vi.waitFor(() => expect(prompt).toHaveBeenCalledOnce());
   await expect.element(title).toBeVisible();
   await key('Biometrics').click();
   await expect.element(title).not.toBeInTheDocument();
+
+  // As the right PIN, it ends the count of the wrong ones.
+  emitter.emit('showAuthPinIfNeed');
+  await enter(`4444${pin}`);
+  await expect.element(title).not.toBeInTheDocument();
+  expect(appState.isLoggedIn).toBe(true);
 });

@@ -125,7 +125,7 @@ class PinLock {
   }
 
   private unlock() {
-    this.entry.clear();
+    this.entry.accept();
     this.close();
     emitter.emit('presentContentKitPopup');
   }

@@ -225,6 +225,24 @@ describe('a link that waits for the backend', () => {
   });
 });
 
+test('a recovery goes on in the page that waits for its code', async () => {
+  const link = `${cabinet}/user/password-recovery/confirm?code=123456`;
+  const heard: string[] = [];
+  const otherPage = new BroadcastChannel('velmora-links');
+  otherPage.onmessage = ({ data }) => heard.push(data);
+  onTestFinished(() => otherPage.close());
+  vi.spyOn(links, 'getInitial').mockResolvedValue(link);
+  await start('unauthorized');
+  const alert = await shownAlert();
+  expect(alert.message).toMatch('go back to the page where you asked for it');
+  alert.close();
+  await expect.poll(() => heard).toEqual([link]);
+  // What comes from another page stays here: else they would call it out to each other for ever.
+  deliverLink(link);
+  await settle();
+  expect(heard).toEqual([link]);
+});
+
 test('a recovery link brings its code', async () => {
   const codes: string[] = [];
   onTestFinished(emitter.on('recoveryPasswordConfirmationCode', ({ code }) => codes.push(code)));

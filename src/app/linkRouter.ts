@@ -25,6 +25,7 @@ import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
+import { links } from '@/platform/links';
 import { toastPresenter } from '@/platform/toast';
 import { isProduction } from '@/settings';
 import { getIbAreaPathFromUrl, getQueryParams, getStrategyIdFromUrl } from '@/utils/urls';
@@ -167,10 +168,12 @@ const endsWith =
   ({ path }) =>
     ends.some((end) => path.endsWith(end));
 
+const isRecovery = contains('/user/password-recovery/confirm');
+
 /** What each link opens. The first rule that fits takes the link. */
 const rules: [Test, Action][] = [
   [
-    contains('/user/password-recovery/confirm'),
+    isRecovery,
     ({ query: { code } }) => code && emitter.emit('recoveryPasswordConfirmationCode', { code }),
   ],
   [endsWith('/user/signup/email/verify'), confirmEmail],
@@ -248,6 +251,20 @@ export async function handleUrl(url: string, source?: 'internal') {
   newest.begin();
   await rule[1](link);
   return true;
+}
+
+/**
+ * In a browser the link of a recovery opens a page of its own, while another one waits for the code
+ * and is where the customer goes on.
+ */
+export function passRecoveryOn(url: string) {
+  const link = parse(url);
+  if (!isRecovery(link) || !link.query.code || !links.tellOtherPages(url)) return;
+  if (localAuthStore.loginState !== 'unauthorized') return;
+  alert.alert({
+    title: translate('passwordRecoverTitle'),
+    message: translate('recoveryGoesOnElsewhere'),
+  });
 }
 
 /** For the moment after a sign-in. */

@@ -1,16 +1,27 @@
+import { alert } from './alert';
 import { isOutwardLink } from './outwardLink';
 
 const isPlain = location.pathname + location.search === '/';
 let initialLink = isPlain ? null : location.href;
 
+/** False when the browser has blocked it. */
+function openPage(href: string) {
+  const opened = window.open(href, '_blank');
+  // It gets no hold of this page. With "noopener" nobody would learn whether it has opened.
+  if (opened) opened.opener = null;
+  return opened !== null;
+}
+
 export const links = {
   /** Hands an address to the browser; rejects words and what a browser has no program for. */
   async open(url: string) {
-    const { protocol, href } = new URL(url);
+    const { protocol, host, href } = new URL(url);
     if (!isOutwardLink(href)) {
       throw new Error(`Nothing here opens ${protocol} links`);
     }
-    window.open(href, protocol.startsWith('http') ? '_blank' : '_self', 'noopener');
+    if (!protocol.startsWith('http')) window.open(href, '_self');
+    // A browser opens pages only soon after a press: whoever had to wait presses once more.
+    else if (!openPage(href) && (await alert.alert({ title: host }))) openPage(href);
   },
   /** The link that the app was opened on. It is given once: a reload opens nothing anew. */
   async getInitial() {

@@ -1,11 +1,12 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { Spinner } from '@/components/loading/Spinner';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
@@ -81,9 +82,7 @@ const Messages = observer(function Messages() {
         contentContainerStyle={styles.messages}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
-        ListFooterComponent={
-          isLoadingMore ? <ActivityIndicator color={appTheme.colors.primary500} /> : null
-        }
+        ListFooterComponent={isLoadingMore ? <Spinner /> : null}
         onEndReached={chatsStore.fetchMoreMessages}
         onEndReachedThreshold={0.3}
         onScroll={({ nativeEvent }) => setAway(nativeEvent.contentOffset.y > farFromEnd)}

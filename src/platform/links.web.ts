@@ -37,6 +37,11 @@ export const links = {
       handlers.delete(handler);
     };
   },
+  /** Brings a link into the app's other pages. */
+  tellOtherPages(url: string) {
+    channel.postMessage(url);
+    return true;
+  },
 };
 
 const handlers = new Set<(url: string) => void>();
@@ -46,7 +51,8 @@ export function deliverLink(url: string) {
   for (const handler of handlers) handler(url);
 }
 
-// Pages of this address can hand a link to the running app; the sandbox's page does.
-new BroadcastChannel('velmora-links').onmessage = ({ data }) => deliverLink(String(data));
+// Pages of this address can hand a link to the running app; the sandbox's page does too.
+const channel = new BroadcastChannel('velmora-links');
+channel.onmessage = ({ data }) => deliverLink(String(data));
 
 export const openUrl = (url: string) => links.open(url);

@@ -51,20 +51,27 @@ export class Api {
 
   // Sign-in, registration, e-mail
 
-  createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>) =>
+  /** `headers`: an `OrderKey`'s, for a registration that may have to be pressed for again. */
+  createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>, headers?: Record<string, string>) =>
     request(
-      httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-email', {
-        ...user,
-        partnerKey: getAdjLabel(),
-      }),
+      httpV1.post<T.IdentificationAnswer>(
+        '/auth/v1/register-by-email',
+        { ...user, partnerKey: getAdjLabel() },
+        { headers },
+      ),
     );
 
-  createSocialUser = (user: Omit<T.SocialRegistration, 'partnerKey'>) =>
+  /** `headers`: as above. */
+  createSocialUser = (
+    user: Omit<T.SocialRegistration, 'partnerKey'>,
+    headers?: Record<string, string>,
+  ) =>
     request(
-      httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-social', {
-        ...user,
-        partnerKey: getAdjLabel(),
-      }),
+      httpV1.post<T.IdentificationAnswer>(
+        '/auth/v1/register-by-social',
+        { ...user, partnerKey: getAdjLabel() },
+        { headers },
+      ),
     );
 
   checkRegistrationAvailability = () =>
@@ -85,6 +92,9 @@ export class Api {
         partnerKey: getAdjLabel(),
       }),
     );
+
+  updateName = (name: Pick<T.User, 'firstName' | 'lastName'>) =>
+    request(httpV1.put('/user/v1/name', name, mayRepeat));
 
   updateCountry = (country: string) =>
     request(httpV1.patch('/user/v1/country', { country }, mayRepeat));

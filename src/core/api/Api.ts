@@ -4,7 +4,6 @@ import { translate } from '@/localization/i18n';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
 import { getAdjLabel } from '../links/campaignLabels';
-import { createNewest } from '../loading/newest';
 import { appState } from '../session/appState';
 import { apiErrors, isResponseError } from './apiErrors';
 import { actualEndpoint } from './endpoints';
@@ -12,7 +11,7 @@ import { provideAuthorizationHeaders } from './headers';
 import { mayRepeat, plainHttp } from './httpClient';
 import { httpV1 } from './httpV1';
 import { connection } from './network';
-import { outcomeOf, request } from './request';
+import { isLastChoice, outcomeOf, request } from './request';
 import { registerSignIn } from './sessionRecovery';
 import type * as T from './types';
 import { upload } from './upload';
@@ -27,9 +26,6 @@ export function registerUserFetch(fetch: typeof fetchUser) {
 function toBase64(text: string) {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 }
-
-/** Of what the customer may choose anew while an earlier choice is still on its way. */
-const choices = createNewest();
 
 /** One method for each backend call. Each resolves with the answer or an `HttpError`. */
 export class Api {
@@ -93,7 +89,7 @@ export class Api {
       }),
     );
 
-  updateName = (name: Pick<T.User, 'firstName' | 'lastName'>) =>
+  updateFirstLastName = (name: Pick<T.User, 'firstName' | 'lastName'>) =>
     request(httpV1.put('/user/v1/name', name, mayRepeat));
 
   updateCountry = (country: string) =>
@@ -219,7 +215,7 @@ export class Api {
   changeLanguage = (language: string) =>
     request(
       httpV1.put('/user/v1/change-language', { language }, mayRepeat),
-      choices.begin('language'),
+      isLastChoice('language'),
     );
 
   deleteAccount = () => request(httpV1.post('/market/v1/delete-user'));

@@ -405,7 +405,7 @@ export class AuthStore {
   private async correctAccount(user: CurrentUser) {
     const { firstName, lastName } = this;
     if (user.firstName !== firstName || user.lastName !== lastName) {
-      const answer = await api.updateName({ firstName, lastName });
+      const answer = await api.updateFirstLastName({ firstName, lastName });
       if (isResponseError(answer)) return refuse(this, answer, 'firstName', 'lastName');
       currentUserStore.setUser({ ...user, firstName, lastName });
     }

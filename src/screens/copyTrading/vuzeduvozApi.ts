@@ -3,10 +3,9 @@ import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
 import type { OrderKey } from '@/core/api/OrderKey';
-import { request } from '@/core/api/request';
+import { isLastChoice, request } from '@/core/api/request';
 import type { ItemsAnswer, UploadFile } from '@/core/api/types';
 import { upload } from '@/core/api/upload';
-import { createNewest } from '@/core/loading/newest';
 import type { StrategiesFilterModel } from './catalogue/strategiesFilter';
 import type {
   ChartTimeRange,
@@ -52,9 +51,6 @@ interface PerformanceQuery {
 const trader = '/vuzeduvoz/v1/trader';
 const strategy = '/vuzeduvoz/v1/strategy';
 const investor = '/vuzeduvoz/v1/investor';
-
-/** Of what the customer may choose anew while an earlier choice is still on its way. */
-const choices = createNewest();
 
 /** The same answer with its record changed; a refusal as it came. */
 export async function reshaped<Answer, Shaped>(
@@ -150,13 +146,13 @@ export const vuzeduvozApi = {
   toggleFavoriteStrategy: (strategyID: string, isFavorites: boolean) =>
     request(
       httpV1.patch(`${strategy}/favorites`, { strategyID, isFavorites }, mayRepeat),
-      choices.begin(`favorites:${strategyID}`),
+      isLastChoice(`favorites:${strategyID}`),
     ),
   /** A 403 says that the customer may not like it. */
   toggleStrategyLike: (strategyID: string, isLiked: boolean) =>
     request(
       httpV1.patch(`${strategy}/like`, { strategyID, isLiked }, mayRepeat),
-      choices.begin(`like:${strategyID}`),
+      isLastChoice(`like:${strategyID}`),
     ),
   fetchPerformanceChart: (strategyID: string, chartTimeRange: ChartTimeRange) =>
     request(
@@ -231,7 +227,7 @@ export const investorBoardApi = {
   createSubscriptionDraft: (draft: SubscriptionDraftRequest) =>
     request(
       httpV1.post(`${strategy}/subscription/draft`, draft, mayRepeat),
-      choices.begin(`draft:${draft.strategyID}`),
+      isLastChoice(`draft:${draft.strategyID}`),
     ),
   deleteSubscriptionDraft: (draftID: string) =>
     request(httpV1.delete(`${strategy}/subscription/draft`, { params: { draftID }, ...mayRepeat })),

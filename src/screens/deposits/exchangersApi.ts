@@ -1,8 +1,7 @@
 import type { BackendId } from '@/core/accounts/types';
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
-import { request } from '@/core/api/request';
-import { createNewest } from '@/core/loading/newest';
+import { isLastChoice, request } from '@/core/api/request';
 
 export interface DepositBonusActivity {
   /** The bonus can be switched for this exchanger. */
@@ -11,9 +10,6 @@ export interface DepositBonusActivity {
 }
 
 export type DepositBonusSwitch = { gatewayID: BackendId } & Pick<DepositBonusActivity, 'isActive'>;
-
-/** Of what the customer may choose anew while an earlier choice is still on its way. */
-const choices = createNewest();
 
 export const exchangersApi = {
   getDepositBonusActivity: (gatewayID: BackendId) =>
@@ -30,6 +26,6 @@ export const exchangersApi = {
         wish,
         mayRepeat,
       ),
-      choices.begin(String(wish.gatewayID)),
+      isLastChoice(`bonus:${wish.gatewayID}`),
     ),
 };

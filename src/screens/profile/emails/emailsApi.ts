@@ -1,8 +1,7 @@
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
-import { request } from '@/core/api/request';
+import { isLastChoice, request } from '@/core/api/request';
 import type { ItemsAnswer } from '@/core/api/types';
-import { createNewest } from '@/core/loading/newest';
 
 /** One kind of letters that the broker writes. */
 export interface EmailSubscription {
@@ -31,13 +30,10 @@ export interface SubscriptionsUpdate extends SubscriptionsAnswer {
   reasonOther?: string;
 }
 
-/** Of what the customer may choose anew while an earlier choice is still on its way. */
-const choices = createNewest();
-
 export const emailsApi = {
   fetchSubscription: () => request(httpV1.get<SubscriptionsAnswer>('/user/v1/subscriptions')),
   unsubscribeReasons: () =>
     request(httpV1.get<ItemsAnswer<UnsubscribeReason>>('/user/v1/unsubscribe-reasons')),
   updateSubscriptions: (update: SubscriptionsUpdate) =>
-    request(httpV1.put('/user/v1/subscriptions', update, mayRepeat), choices.begin()),
+    request(httpV1.put('/user/v1/subscriptions', update, mayRepeat), isLastChoice('subscriptions')),
 };

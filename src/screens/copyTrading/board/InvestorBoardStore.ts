@@ -44,8 +44,7 @@ export class InvestorBoardStore {
   }
 
   async toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
-    const { isLoading } = this.info;
-    this.change({
+    const hasEndedLoad = this.change({
       topStrategies: this.topStrategies.map((item) =>
         item.strategyID === strategyID ? { ...item, isFavorites: !isFavorites } : item,
       ),
@@ -53,8 +52,7 @@ export class InvestorBoardStore {
     const answer = await whileSignedIn(
       vuzeduvozApi.toggleFavoriteStrategy(strategyID, !isFavorites),
     );
-    // The change has ended a load that was to bring more than this.
-    if (answer && isLoading) this.fetchInfo();
+    if (answer && hasEndedLoad) this.fetchInfo();
   }
 
   /** Whether the draft may be continued. While one is asked about, the others may not. */
@@ -106,6 +104,6 @@ export class InvestorBoardStore {
   }
 
   private change(changes: Partial<InvestorBoardInfo>) {
-    if (this.info.data) this.info.set({ ...this.info.data, ...changes });
+    return this.info.data !== undefined && this.info.set({ ...this.info.data, ...changes });
   }
 }

@@ -144,10 +144,6 @@ export class StrategyDetailStore {
   }
 
   private change(changes: Partial<StrategyFullModel>) {
-    if (!this.fullModel) return;
-    const { isLoading } = this.strategy;
-    this.strategy.set({ ...this.fullModel, ...changes });
-    // This has ended a load that was to bring more.
-    if (isLoading) this.fetch();
+    if (this.fullModel && this.strategy.set({ ...this.fullModel, ...changes })) this.fetch();
   }
 }

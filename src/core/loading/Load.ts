@@ -60,11 +60,16 @@ export class Load<Data, Input extends unknown[] = []> {
     return running;
   }
 
-  /** For what another call has changed of it. What was asked for earlier must not undo that. */
+  /**
+   * For what another call has changed of it. What was asked for earlier must not undo that: true when
+   * a load has ended so, which may be wanted anew once the backend has the change.
+   */
   set(data: Data) {
+    const { isLoading } = this;
     this.data = data;
     this.isLoading = false;
     this.newest = undefined;
+    return isLoading;
   }
 
   clear() {

@@ -158,9 +158,7 @@ export class ProfileStore {
       if (isResponseError(answer) && (answer.response || !(await this.hasArrived(changed)))) {
         return answer;
       }
-      this.merge(changed);
-      // What a refresh is bringing may be older than the change.
-      if (this.load.isLoading) this.load.load();
+      if (this.merge(changed)) this.load.load();
       return undefined;
     });
   }
@@ -175,6 +173,6 @@ export class ProfileStore {
   }
 
   private merge(changed: Partial<UserProfile>) {
-    if (this.profile) this.load.set({ ...this.profile, ...changed });
+    return this.profile !== undefined && this.load.set({ ...this.profile, ...changed });
   }
 }

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { MetaTraderRows } from '@/components/trading/MetaTraderRows';
 import { isBonusTariff } from '@/core/accounts/bonusTariffs';
 import { isRealServerAccount } from '@/core/trading/metaTrader';
@@ -32,7 +31,6 @@ export const TradeAccountRow = observer(function TradeAccountRow({
   const t = useAppTranslation();
   const { accountID, name, type, tariffName, isFixRate } = account;
   const isSelected = account === store.selectedAccount;
-  const select = () => store.selectAccount(accountID);
 
   const description = [
     runByLayout(name),
@@ -64,9 +62,8 @@ export const TradeAccountRow = observer(function TradeAccountRow({
       <AppTouchable
         accessibilityRole="radio"
         aria-checked={isSelected}
-        onPress={select}
+        onPress={() => store.selectAccount(accountID)}
         style={styles.choice}
-        {...pressBySpace(select)}
       >
         <TradeAccountStateLine account={account} />
         <View style={styles.row}>

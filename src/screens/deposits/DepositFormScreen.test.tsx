@@ -103,6 +103,8 @@ test('a deposit whose answer was lost is not made again by the next press', asyn
   await button('Deposit').click();
   await expect.element(text('Success')).toBeVisible();
   expect(await dollars()).toBe('2175.00');
+  await button('Back').click();
+  await expect.element(text('$2,175').last()).toBeVisible();
 });
 
 test('what is wrong is said at its field, or in passing', async () => {

@@ -174,3 +174,16 @@ test('who leaves while a transfer is made is told that it was, and finds it in t
   await expect.element(text('Internal transfer: Success')).toBeVisible();
   expect(routeName()).not.toBe('InternalTransferTransactionStatusScreen');
 });
+
+test('who leaves before a transfer is refused is told why', async () => {
+  await open();
+  await amount.fill('0');
+  await sandbox.script({ method: 'POST', path, times: 1, held: 'transfer' });
+  await button('Continue').click();
+  await submit();
+  await expect.poll(transfers).toHaveLength(1);
+  await button('Back').click();
+  await expect.poll(routeName).toBe('HomeTab');
+  await sandbox.release('transfer');
+  await expect.element(text('Please enter an amount')).toBeVisible();
+});

@@ -108,6 +108,22 @@ test('saved data are chosen no more once they were changed, and nothing goes out
   expect(await sandbox.requests(createPath)).toEqual([]);
 });
 
+test.each([
+  ['wants a code', '+6281234567', 'Withdrawal cancelled'],
+  ['is refused', '+6281230000', 'There is no wallet with this number.'],
+])('who has left a withdrawal that %s is told that it was not made', async (_, phone, told) => {
+  await open(/^Phone wallet/);
+  await input('Amount').fill('50');
+  await input('Phone number').fill(phone);
+  await sandbox.script({ path: createPath, times: 1, held: 'withdrawal' });
+  await button('Withdrawal').click();
+  await expect.poll(() => sandbox.requests(createPath)).toHaveLength(1);
+  await button('Back').click();
+  await sandbox.release('withdrawal');
+  await expect.element(text(told)).toBeVisible();
+  expect(routeName()).toBe('WithdrawScreen');
+});
+
 test('a code whose answer got lost makes no second withdrawal, nor does asking for another', async () => {
   await open(/^Phone wallet/);
   await fillPhoneWallet();

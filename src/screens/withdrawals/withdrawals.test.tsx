@@ -220,6 +220,27 @@ test('a card that the broker does not know goes with its photos, which are sent 
   expect(routes()).toEqual(['AppTabs', 'WithdrawScreen']);
 });
 
+test('the photos of one card prove no other', async () => {
+  const card = (digits: string) => ({
+    destinationID: digits,
+    mask: `•• ${digits}`,
+    balance: '500',
+    currency: 'USD',
+    isVerified: false,
+  });
+  const body = { destinationInfo: [card('1111'), card('2222')] };
+  await sandbox.script({ path: '/payments/v1/withdrawal-cards-list', status: 200, body });
+  await open(/^Bank card/);
+  await chooseCard(/1111/);
+  await input('Withdrawal amount').fill('50');
+  await addPhotos();
+  await chooseCard(/2222/);
+  await expect.element(button('Upload a Front')).toBeVisible();
+  await expect.element(button('Confirm')).toBeDisabled();
+  await chooseCard(/1111/);
+  await expect.element(button('Confirm')).toBeEnabled();
+});
+
 test('more than the card takes is not sent', async () => {
   await open(/^Bank card/);
   await chooseCard(/4821/);

@@ -241,6 +241,23 @@ test('the photos of one card prove no other', async () => {
   await expect.element(button('Confirm')).toBeEnabled();
 });
 
+test('a payout whose answer got lost can be asked for again, whatever is left since', async () => {
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Bank card/);
+  await chooseCard(/4821/);
+  await input('Withdrawal amount').fill('1200');
+  await sandbox.script({ path: cardPath, times: 1, drop: 'after' });
+  await button('Confirm').click();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text('$950').last()).toBeVisible();
+  await expect.element(text('$300')).toBeVisible();
+  await button('Confirm').click();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  await button('Back').click();
+  await expect.element(text('$950').last()).toBeVisible();
+  await expect.element(button('Confirm')).toBeDisabled();
+});
+
 test('more than the card takes is not sent', async () => {
   await open(/^Bank card/);
   await chooseCard(/4821/);

@@ -193,6 +193,56 @@ describe('a held link', () => {
   });
 });
 
+describe('a link that waits for the backend', () => {
+  /** Taps the link of an account, which the backend keeps for itself until `account` is released. */
+  async function tapSlowLink() {
+    await start('authorized');
+    await sandbox.script({ path: '/account/v1/account', held: 'account' });
+    deliverLink(`${cabinet}/user/accounts/580214467`);
+    await vi.waitFor(async () =>
+      expect(await sandbox.requests('/account/v1/account')).toHaveLength(1),
+    );
+  }
+
+  test('closes nothing that the customer has opened meanwhile', async () => {
+    await tapSlowLink();
+    navigationRef.navigate('ChatScreen');
+    await sandbox.release('account');
+    await settle();
+    expect(opened()).toBe('ChatScreen');
+  });
+
+  test('gives way to a newer one', async () => {
+    await tapSlowLink();
+    const answer = { status: 200, body: { strategyID: '77' }, held: 'strategy' };
+    await sandbox.script({ path: '/vuzeduvoz/v1/strategy', ...answer });
+    deliverLink(`${cabinet}/user/social-trading/vuzeduvoz/strategy/77`);
+    await sandbox.release('account');
+    await settle();
+    expect(opened()).toBe('AppTabs');
+    await sandbox.release('strategy');
+    await shows(['StrategyDetailScreen', { item: { strategyID: '77' } }]);
+  });
+});
+
+test('a recovery goes on in the page that waits for its code', async () => {
+  const link = `${cabinet}/user/password-recovery/confirm?code=123456`;
+  const heard: string[] = [];
+  const otherPage = new BroadcastChannel('velmora-links');
+  otherPage.onmessage = ({ data }) => heard.push(data);
+  onTestFinished(() => otherPage.close());
+  vi.spyOn(links, 'getInitial').mockResolvedValue(link);
+  await start('unauthorized');
+  const alert = await shownAlert();
+  expect(alert.message).toMatch('go back to the page where you asked for it');
+  alert.close();
+  await expect.poll(() => heard).toEqual([link]);
+  // What comes from another page stays here: else they would call it out to each other for ever.
+  deliverLink(link);
+  await settle();
+  expect(heard).toEqual([link]);
+});
+
 test('a recovery link brings its code', async () => {
   const codes: string[] = [];
   onTestFinished(emitter.on('recoveryPasswordConfirmationCode', ({ code }) => codes.push(code)));

@@ -4,7 +4,7 @@ import { emitter } from '@/core/navigation/emitter';
 import { processAdjustDeeplink } from '@/core/reporting/analytics';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { links } from '@/platform/links';
-import { handleUrl, openHeldLink } from './linkRouter';
+import { handleUrl, openHeldLink, passRecoveryOn } from './linkRouter';
 
 let hasNavigator = false;
 /** The newest link of an advertisement that came before there was anything to open it in. */
@@ -20,6 +20,7 @@ async function openInitialLinks() {
   if (initialLink) {
     processAdjustDeeplink(initialLink);
     handleUrl(initialLink);
+    passRecoveryOn(initialLink);
   }
   if (earlyLink) handleUrl(earlyLink);
   earlyLink = undefined;

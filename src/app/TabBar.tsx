@@ -3,7 +3,6 @@ import { CommonActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { type IconName, IconView } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
@@ -58,15 +57,13 @@ export const TabBar = observer(function TabBar({ state, navigation }: BottomTabB
             const tab = tabs[name];
             if (!tab) return <View key={key} style={styles.item} />;
             const isFocused = state.index === index;
-            const onPress = () => press(key, name, isFocused);
             return (
               <AppTouchable
                 key={key}
                 accessibilityRole="tab"
                 aria-selected={isFocused}
-                onPress={onPress}
+                onPress={() => press(key, name, isFocused)}
                 style={[styles.item, isFocused && { backgroundColor: gray100 }]}
-                {...pressBySpace(onPress)}
               >
                 <TabIcon icon={tab.icon} isFocused={isFocused} />
                 <AppText

@@ -105,7 +105,7 @@ test('a failing step leads to a screen that goes on, with the PIN lock armed', a
 });
 
 test('a forced update stops the start at the store page', async () => {
-  vi.spyOn(window, 'open').mockReturnValue(null);
+  vi.spyOn(window, 'open').mockReturnValue(window);
   await sandbox.set({ appVersion: '4.0.0' });
   const running = start();
   await pressAlert('update');

@@ -7,14 +7,11 @@ import {
   useState,
 } from 'react';
 import { View } from 'react-native';
-import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
-import { LoadingView } from '@/components/loading/LoadingView';
+import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import type { RouteName } from '@/core/navigation/navigation';
-import { translate } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
 import { firstScreen } from '@/platform/firstScreen';
-import { AppText, appTheme, ms } from '@/theme';
+import { appTheme } from '@/theme';
 import { afterNextFrame } from '@/utils/afterNextFrame';
 import { following } from './routes/following';
 
@@ -32,17 +29,7 @@ class ScreenBoundary extends Component<{ children: ReactNode; onRetry: () => voi
 
   render() {
     if (!this.state.hasFailed) return this.props.children;
-    return (
-      <View style={appTheme.mainMasterLayout}>
-        <AppNavigationHeader />
-        <View style={{ flex: 1, justifyContent: 'center', padding: ms(16), gap: ms(24) }}>
-          <AppText accessibilityRole="alert" textAlign="center">
-            {translate('errorToast')}
-          </AppText>
-          <PrimaryButton title={translate('tryAgainButton')} onPress={this.props.onRetry} />
-        </View>
-      </View>
-    );
+    return <LoadingScreen onRetry={this.props.onRetry} />;
   }
 }
 
@@ -79,16 +66,7 @@ function ArrivingScreen() {
     return () => clearTimeout(timer);
   }, []);
 
-  return (
-    <View style={appTheme.mainMasterLayout}>
-      {isSlow && (
-        <>
-          <AppNavigationHeader />
-          <LoadingView />
-        </>
-      )}
-    </View>
-  );
+  return isSlow ? <LoadingScreen /> : <View style={appTheme.mainMasterLayout} />;
 }
 
 /**

@@ -11,6 +11,7 @@ import {
   keepRamadanLabel,
   ramadanLinks,
 } from '@/core/links/campaignLabels';
+import { createNewest } from '@/core/loading/newest';
 import { emitter } from '@/core/navigation/emitter';
 import {
   navigateToTab,
@@ -22,9 +23,9 @@ import {
 } from '@/core/navigation/navigation';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
-import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
+import { links } from '@/platform/links';
 import { toastPresenter } from '@/platform/toast';
 import { isProduction } from '@/settings';
 import { getIbAreaPathFromUrl, getQueryParams, getStrategyIdFromUrl } from '@/utils/urls';
@@ -70,10 +71,19 @@ const opensTab = (tab: TabName, params?: object) => () => {
   navigateToTab(navigation, tab, params);
 };
 
-/** What a call brought; nothing when it failed or its customer has signed out meanwhile. */
-async function dataOf<Answer>(call: Promise<ApiResult<Answer>>) {
-  const answer = await whileSignedIn(call);
-  return answer && !isResponseError(answer) ? answer.data : undefined;
+const newest = createNewest();
+
+const topScreen = () => navigationRef.getRootState()?.routes.at(-1)?.key;
+
+/**
+ * What a link needs before it can open. Nothing comes after a failure, nor when the customer has
+ * opened something else meanwhile, by another link or by hand, or has signed out.
+ */
+async function load<Answer>(call: () => Promise<ApiResult<Answer>>) {
+  const screen = topScreen();
+  const answer = await newest.run('', call);
+  if (!answer || isResponseError(answer) || topScreen() !== screen) return undefined;
+  return answer.data;
 }
 
 async function confirmEmail({ query }: Link) {
@@ -100,7 +110,7 @@ async function openAccount({ trimmed }: Link) {
   if (!id) {
     open('AccountsScreen');
   } else if (isAuthorized()) {
-    const details = await dataOf(api.fetchAccountDetails(id));
+    const details = await load(() => api.fetchAccountDetails(id));
     if (details) open('AccountDetailsScreen', { account: details.accountInfo });
   }
 }
@@ -118,7 +128,7 @@ interface StrategyAnswer {
 
 async function openStrategy({ path }: Link) {
   if (!isAuthorized()) return;
-  const strategy = await dataOf(
+  const strategy = await load(() =>
     request(
       httpV1.get<StrategyAnswer>('/vuzeduvoz/v1/strategy', {
         params: { strategyID: getStrategyIdFromUrl(path) },
@@ -158,10 +168,12 @@ const endsWith =
   ({ path }) =>
     ends.some((end) => path.endsWith(end));
 
+const isRecovery = contains('/user/password-recovery/confirm');
+
 /** What each link opens. The first rule that fits takes the link. */
 const rules: [Test, Action][] = [
   [
-    contains('/user/password-recovery/confirm'),
+    isRecovery,
     ({ query: { code } }) => code && emitter.emit('recoveryPasswordConfirmationCode', { code }),
   ],
   [endsWith('/user/signup/email/verify'), confirmEmail],
@@ -235,8 +247,24 @@ export async function handleUrl(url: string, source?: 'internal') {
   if (link.query.adj_label) keepAdjLabel(link.query.adj_label);
   if (!isAuthorized()) heldLink = url;
   const rule = rules.find(([test]) => test(link));
-  await rule?.[1](link);
-  return rule !== undefined;
+  if (!rule) return false;
+  newest.begin();
+  await rule[1](link);
+  return true;
+}
+
+/**
+ * In a browser the link of a recovery opens a page of its own, while another one waits for the code
+ * and is where the customer goes on.
+ */
+export function passRecoveryOn(url: string) {
+  const link = parse(url);
+  if (!isRecovery(link) || !link.query.code || !links.tellOtherPages(url)) return;
+  if (localAuthStore.loginState !== 'unauthorized') return;
+  alert.alert({
+    title: translate('passwordRecoverTitle'),
+    message: translate('recoveryGoesOnElsewhere'),
+  });
 }
 
 /** For the moment after a sign-in. */

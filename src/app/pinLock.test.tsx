@@ -12,10 +12,12 @@ import { biometrics } from '@/platform/biometrics';
 import { richMedia } from '@/platform/richMedia';
 import { notePinCreation, shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
 import { render } from '@/testing/render';
+import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
 import { AppText } from '@/theme';
 import { BehindPinLock } from './BehindPinLock';
 import { LocalLoginPinScreen } from './LocalLoginPinScreen';
+import { pinLock } from './pinLock';
 
 const pin = '7391';
 const minutes = 60_000;
@@ -197,6 +199,22 @@ test('the lock comes with the signed-in screens, and is asked for once', async (
   end();
 });
 
+test('after maintenance the lock still comes when it is asked for', async () => {
+  const unlock = () => {
+    for (const digit of pin) pinLock.press(Number(digit));
+    expect(pinLock.isPresented).toBe(false);
+  };
+  await renderApp('authorized');
+  await expect.poll(routeName).toBe('HomeTab');
+  unlock();
+  localAuthStore.setLoginState('maintenance');
+  localAuthStore.setLoginState('authorized');
+  unlock();
+  // As after five wrong PINs in the profile.
+  emitter.emit('showAuthPinIfNeed');
+  expect(pinLock.isPresented).toBe(true);
+});
+
 test('a biometric opens the lock where the customer has allowed it', async () => {
   vi.spyOn(biometrics, 'sensor').mockResolvedValue({ available: true });
   const prompt = vi.spyOn(biometrics, 'prompt').mockRejectedValueOnce(new Error('cancelled'));
@@ -205,9 +223,16 @@ test('a biometric opens the lock where the customer has allowed it', async () =>
   await expect.element(title).toBeVisible();
   expect(key('Biometrics').query()).toBeNull();
   localAuthStore.setUseBiometric(true);
+  await enter('0000111122223333');
   await key('Biometrics').click();
   await vi.waitFor(() => expect(prompt).toHaveBeenCalledOnce());
   await expect.element(title).toBeVisible();
   await key('Biometrics').click();
   await expect.element(title).not.toBeInTheDocument();
+
+  // As the right PIN, it ends the count of the wrong ones.
+  emitter.emit('showAuthPinIfNeed');
+  await enter(`4444${pin}`);
+  await expect.element(title).not.toBeInTheDocument();
+  expect(appState.isLoggedIn).toBe(true);
 });

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { Keyboard } from 'react-native';
 import { emitter } from '@/core/navigation/emitter';
+import { areTabsOpen } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
 import { appState } from '@/core/session/appState';
 import { runIfBiometricSetup, showFaceId } from '@/core/session/deviceAuth';
@@ -52,7 +53,8 @@ class PinLock {
   /** The signed-in screens open: the lock is drawn together with them. */
   enter() {
     if (!isGuarding() || isPinJustCreated()) return;
-    this.isAhead = true;
+    // After maintenance they are still there, and ask no more.
+    this.isAhead = !areTabsOpen();
     this.show();
   }
 
@@ -125,7 +127,7 @@ class PinLock {
   }
 
   private unlock() {
-    this.entry.clear();
+    this.entry.accept();
     this.close();
     emitter.emit('presentContentKitPopup');
   }

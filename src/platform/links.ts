@@ -21,6 +21,8 @@ export const links = {
     });
     return () => subscription.remove();
   },
+  /** Brings a link into the app's other pages; false where there can be none. */
+  tellOtherPages: (_url: string) => false,
 };
 
 export const openUrl = (url: string) => links.open(url);

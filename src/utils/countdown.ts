@@ -10,3 +10,6 @@ export function getTimeLeft(target: number | string) {
     seconds: left % 60,
   };
 }
+
+/** A part of a clock: "05". */
+export const twoDigits = (part: number) => String(part).padStart(2, '0');

@@ -85,7 +85,7 @@ it.each([
   ['care@velmora.test', false],
   ['metatrader5://account', false],
 ])('opens %s: %s', async (url, isOpened) => {
-  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  const open = vi.spyOn(window, 'open').mockReturnValue(window);
   expect(await openLink(url)).toBe(isOpened);
   expect(open).toHaveBeenCalledTimes(isOpened ? 1 : 0);
 });

@@ -97,7 +97,7 @@ export const authorizedStack: RouteEntry[] = [
   route('AccountsScreen', () => import('@/screens/accounts/AccountsScreen')),
   route('WalletsScreen', () => import('@/screens/accounts/WalletsScreen')),
   route('CreateWalletScreen', () => import('@/screens/accounts/CreateWalletScreen')),
-  route('CreateAccountScreen', () => import('@/screens/accounts/CreateAccountScreen')),
+  route('CreateAccountScreen', () => import('@/screens/accounts/opening/CreateAccountScreen')),
   route('MtWebViewScreen', () => import('@/screens/trade/MtWebViewScreen')),
   // Copy trading
   route(

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { FirstLetterCircle } from '@/components/selection/FirstLetterCircle';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { IconView } from '@/icons/IconView';
 import { AppText, ms } from '@/theme';
 
@@ -40,7 +39,6 @@ export function AccountOrWalletRow({
         aria-checked={isChecked}
         onPress={onPress}
         style={styles.row}
-        {...pressBySpace(isCheckBox ? onPress : undefined)}
       >
         {isCheckBox ? (
           <IconView

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { pressByEnter } from '@/components/text/pressByEnter';
 import { haptic } from '@/platform/haptics';
+import { pressBySpace } from './pressBySpace';
 
 interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
   onPress?: () => void;
@@ -43,6 +44,14 @@ const grown = (slop: Insets): ViewStyle => ({
   right: -(slop.right ?? 0),
 });
 
+const pressedBySpace = new Set<string | undefined>([
+  'checkbox',
+  'option',
+  'radio',
+  'switch',
+  'tab',
+]);
+
 const behindButton = { accessible: false, role: 'none', tabIndex: -1 } as const;
 
 /** Every tappable row, card and icon. Without a handler it is a plain view. */
@@ -65,12 +74,13 @@ export const AppTouchable = memo(function AppTouchable({
   }, [onPress, isHapticEnabled]);
 
   if (!onPress && !onLongPress) return <View {...rest}>{children}</View>;
-  const isLink = rest.role === 'link' || rest.accessibilityRole === 'link';
+  const role = rest.role ?? rest.accessibilityRole;
 
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      {...(isLink && pressByEnter(press))}
+      {...(role === 'link' && pressByEnter(press))}
+      {...(pressedBySpace.has(role) && pressBySpace(onPress && press))}
       {...(hasOwnButton && behindButton)}
       {...rest}
       activeOpacity={onPress ? activeOpacity : 1}

@@ -53,6 +53,21 @@ test('a link opens by the return key, once', async () => {
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
+test.each(['button', 'checkbox', 'option', 'radio', 'switch', 'tab'] as const)(
+  'a %s is pressed by the space bar, once',
+  async (role) => {
+    const onPress = vi.fn();
+    render(
+      <AppTouchable onPress={onPress} role={role}>
+        <Text>Gold</Text>
+      </AppTouchable>,
+    );
+    await expect.element(page.getByRole(role, { name: 'Gold' })).toBeVisible();
+    await userEvent.keyboard('{Tab} ');
+    expect(onPress).toHaveBeenCalledTimes(1);
+  },
+);
+
 test('a touchable answers in its margin, by keyboard, and only when it has a handler', async () => {
   const onPress = vi.fn();
   render(

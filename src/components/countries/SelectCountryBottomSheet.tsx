@@ -7,7 +7,6 @@ import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { FailedView } from '@/components/loading/FailedView';
 import { listRole } from '@/components/selection/listRole';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import type { Country } from '@/core/api/types';
 import { countryStore } from '@/core/countries/countryStore';
@@ -63,7 +62,6 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
               onPress={() => pick(item)}
               role="option"
               style={styles.row}
-              {...pressBySpace(() => pick(item))}
             >
               <CountryFlag country={item} />
               <AppText

@@ -5,11 +5,11 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { SheetButton } from '@/components/sheets/SheetButton';
 import { choosePhoto, launchCamera, launchDocumentPicker } from '@/core/files/photoPicker';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
 import { delay } from '@/utils/delay';
-import { SheetButton } from './SheetButton';
 
 export interface PickedDocument {
   /** The file's address, on the device or on the server. */

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { type IconName, IconView } from '@/icons/IconView';
 import { appTheme, type ColorName, ms } from '@/theme';
 
@@ -32,7 +31,6 @@ export function InputIconButton({
       aria-checked={isOn}
       onPress={onPress}
       style={styles.button}
-      {...pressBySpace(isOn === undefined ? undefined : onPress)}
     >
       <IconView icon={icon} size={ms(24)} color={appTheme.color(disabled ? 'gray500' : tint)} />
     </AppTouchable>

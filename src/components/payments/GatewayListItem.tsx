@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import type { PaymentGateway } from '@/core/payments/types';
 import { IconView } from '@/icons/IconView';
 import { formatLtrRange } from '@/localization/direction';
@@ -32,19 +31,17 @@ export const GatewayListItem = observer(function GatewayListItem({
 }: GatewayListItemProps) {
   const t = useAppTranslation();
   const { name, logo, limits } = item;
-  const press = disabled ? undefined : onPress;
   return (
     <AppTouchable
       accessibilityRole="radio"
       aria-checked={isSelected}
       aria-disabled={disabled}
-      onPress={press}
+      onPress={disabled ? undefined : onPress}
       style={[
         styles.card,
         { borderColor: appTheme.color(isSelected ? 'primary500' : 'gray300') },
         disabled && styles.disabled,
       ]}
-      {...pressBySpace(press)}
     >
       <GatewayLogo uri={logo} size={ms(32)} />
       <View style={styles.texts}>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
@@ -41,7 +40,6 @@ function CardRow({
       aria-checked={isChosen}
       onPress={onPress}
       style={styles.row}
-      {...pressBySpace(onPress)}
     >
       <CardLogo option={option} />
       <AppText fontFamily="f16w500" numberOfLines={1} style={styles.text}>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { emitter } from '@/core/navigation/emitter';
 import type { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import type { PrefillDataSet } from '@/core/payments/types';
@@ -61,7 +60,6 @@ function SavedDataCard({ set, isLastUsed, isSelected, onPress, onDelete }: Saved
         aria-checked={isSelected}
         onPress={onPress}
         style={[styles.card, isSelected && styles.selected]}
-        {...pressBySpace(onPress)}
       >
         {isLastUsed && (
           <AppText color="textSecondary" fontFamily="f12w500" style={styles.besideDelete}>

@@ -3,7 +3,6 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { IconView } from '@/icons/IconView';
 import { AppText, ms } from '@/theme';
 import { HintButton } from './HintButton';
-import { pressBySpace } from './pressBySpace';
 
 interface AppCheckBoxProps {
   title?: string;
@@ -24,7 +23,6 @@ export function AppCheckBox({
   hintMessage,
   style,
 }: AppCheckBoxProps) {
-  const toggle = onChange && (() => onChange(!isChecked));
   return (
     <View style={[styles.row, style]}>
       <AppTouchable
@@ -32,9 +30,8 @@ export function AppCheckBox({
         aria-checked={isChecked}
         aria-disabled={!onChange}
         hitSlop={ms(8)}
-        onPress={toggle}
+        onPress={onChange && (() => onChange(!isChecked))}
         style={styles.box}
-        {...pressBySpace(toggle)}
       >
         <IconView icon={isChecked ? 'ic_checkbox_checked_1' : 'ic_checkbox_unchecked_1'} />
         {!!title && <AppText style={styles.title}>{title}</AppText>}

@@ -4,7 +4,6 @@ import { IconView } from '@/icons/IconView';
 import { translateText } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { HintButton } from './HintButton';
-import { pressBySpace } from './pressBySpace';
 
 interface AppRadioButtonProps {
   /** A translation key or a finished text. */
@@ -27,7 +26,6 @@ export function AppRadioButton({
   hintMessage,
   style,
 }: AppRadioButtonProps) {
-  const press = disabled ? undefined : onPress;
   return (
     <View style={[styles.row, disabled && styles.disabled, style]}>
       <AppTouchable
@@ -35,9 +33,8 @@ export function AppRadioButton({
         aria-checked={isSelected}
         aria-disabled={disabled}
         hitSlop={ms(8)}
-        onPress={press}
+        onPress={disabled ? undefined : onPress}
         style={styles.choice}
-        {...pressBySpace(press)}
       >
         <IconView
           icon={isSelected ? 'ic_radio_button_selected' : 'ic_radio_button_unselected'}

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppText, appTheme, ms } from '@/theme';
-import { pressBySpace } from './pressBySpace';
 
 interface SelectorViewProps {
   /** Finished texts. A disabled one still reports its press, so that it can say why. */
@@ -30,15 +29,13 @@ export const SelectorView = ({
   >
     {items.map(({ title, disabled = false }, index) => {
       const isSelected = index === selected && !disabled;
-      const press = () => onSelect(index);
       return (
         <AppTouchable
           key={title}
           accessibilityRole="radio"
           aria-checked={isSelected}
-          onPress={press}
+          onPress={() => onSelect(index)}
           style={[styles.chip, isSelected && styles.selected, disabled && styles.disabled]}
-          {...pressBySpace(press)}
         >
           <AppText fontFamily="f14w500" numberOfLines={1}>
             {title}

@@ -3,7 +3,6 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { translateText } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { FirstLetterCircle } from './FirstLetterCircle';
-import { pressBySpace } from './pressBySpace';
 
 interface SimpleBottomSheetListItemProps {
   /** A translation key or a finished text. */
@@ -25,13 +24,7 @@ export function SimpleBottomSheetListItem({
   onPress,
 }: SimpleBottomSheetListItemProps) {
   return (
-    <AppTouchable
-      aria-selected={selected}
-      onPress={onPress}
-      role="option"
-      style={styles.row}
-      {...pressBySpace(onPress)}
-    >
+    <AppTouchable aria-selected={selected} onPress={onPress} role="option" style={styles.row}>
       {!hideIcon && <FirstLetterCircle letter={sign ?? title.trim().charAt(0)} />}
       <AppText
         color={selected ? 'primary500' : 'textPrimary'}

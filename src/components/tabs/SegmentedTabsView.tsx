@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { translateText } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import type { TabsViewStore } from './TabsView';
@@ -35,7 +34,6 @@ export const SegmentedTabsView = observer(function SegmentedTabsView({
             aria-selected={isActive}
             onPress={press}
             style={[styles.tab, isActive && styles.active]}
-            {...pressBySpace(press)}
           >
             <AppText
               color={isDisabled ? 'gray500' : color}

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { AppText, type ColorName, type FontName, ms } from '@/theme';
 
@@ -50,26 +49,22 @@ export function TabStrip({
       showsHorizontalScrollIndicator={false}
       style={[styles.strip, style]}
     >
-      {tabs.map((tab, index) => {
-        const onTabPress = tab.isDisabled ? undefined : () => onPress(index);
-        return (
-          <AppTouchable
-            accessibilityRole="tab"
-            aria-disabled={tab.isDisabled}
-            aria-selected={index === activeTab}
-            // biome-ignore lint/suspicious/noArrayIndexKey: titles can be equal
-            key={index}
-            nativeID={tab.title}
-            onPress={onTabPress}
-            style={[styles.tab, tab.style]}
-            {...pressBySpace(onTabPress)}
-          >
-            <AppText color={tab.color} fontFamily={tab.fontFamily} numberOfLines={1}>
-              {tab.title}
-            </AppText>
-          </AppTouchable>
-        );
-      })}
+      {tabs.map((tab, index) => (
+        <AppTouchable
+          accessibilityRole="tab"
+          aria-disabled={tab.isDisabled}
+          aria-selected={index === activeTab}
+          // biome-ignore lint/suspicious/noArrayIndexKey: titles can be equal
+          key={index}
+          nativeID={tab.title}
+          onPress={tab.isDisabled ? undefined : () => onPress(index)}
+          style={[styles.tab, tab.style]}
+        >
+          <AppText color={tab.color} fontFamily={tab.fontFamily} numberOfLines={1}>
+            {tab.title}
+          </AppText>
+        </AppTouchable>
+      ))}
     </ScrollView>
   );
 }

@@ -1,17 +1,16 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useCopied } from '@/components/buttons/useCopied';
 import { HorizontalListItem } from '@/components/rows/HorizontalListItem';
 import { InformationView, type InformationViewProps } from '@/components/rows/InformationView';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import { showHelp } from '@/components/sheets/showHelp';
 import type { BackendId } from '@/core/accounts/types';
-import { showErrorToast } from '@/core/api/showFormErrors';
 import type { Transaction } from '@/core/api/types';
 import { logEvent } from '@/core/reporting/analytics';
 import { openSupportChat } from '@/core/support/openSupportChat';
 import { useAppTranslation } from '@/localization/i18n';
-import { clipboard } from '@/platform/clipboard';
 import { toastPresenter } from '@/platform/toast';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { formatSeconds } from '@/utils/dates';
@@ -30,8 +29,6 @@ interface TransactionDetailBottomSheetProps {
 
 const cancelNotice =
   'You can cancel your withdrawal while it is still pending. The funds will remain in your account.';
-
-const copiedMs = 1000;
 
 // Where the line is full, the time goes to the next one whole.
 const timeOf = (seconds: string) => formatSeconds(seconds, 'dd MMMM yyyy, h:mm\u00a0a');
@@ -146,29 +143,12 @@ function CancelButton({ isBusy, cancel }: { isBusy: boolean; cancel: () => Promi
 /** Says for a moment that it has copied. */
 function CopyButton({ text }: { text: string }) {
   const t = useAppTranslation();
-  /** How many copies the button still speaks of; each begins the moment anew. */
-  const [copied, setCopied] = useState(0);
-
-  useEffect(() => {
-    if (!copied) return;
-    const timer = setTimeout(() => setCopied(0), copiedMs);
-    return () => clearTimeout(timer);
-  }, [copied]);
-
-  async function copy() {
-    try {
-      await clipboard.set(text);
-      setCopied(copied + 1);
-    } catch {
-      showErrorToast();
-    }
-  }
-
+  const { isCopied, copy } = useCopied(text);
   return (
     <PrimaryButton
       type="secondary"
-      title={t(copied ? 'successCopied' : 'copyDetails')}
-      startIcon={copied ? 'ic_success_toast' : undefined}
+      title={t(isCopied ? 'successCopied' : 'copyDetails')}
+      startIcon={isCopied ? 'ic_success_toast' : undefined}
       tintIcon="eucalyptus400"
       onPress={copy}
     />

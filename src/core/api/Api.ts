@@ -11,7 +11,7 @@ import { provideAuthorizationHeaders } from './headers';
 import { mayRepeat, plainHttp } from './httpClient';
 import { httpV1 } from './httpV1';
 import { connection } from './network';
-import { outcomeOf, request } from './request';
+import { isLastChoice, outcomeOf, request } from './request';
 import { registerSignIn } from './sessionRecovery';
 import type * as T from './types';
 import { upload } from './upload';
@@ -47,20 +47,27 @@ export class Api {
 
   // Sign-in, registration, e-mail
 
-  createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>) =>
+  /** `headers`: an `OrderKey`'s, for a registration that may have to be pressed for again. */
+  createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>, headers?: Record<string, string>) =>
     request(
-      httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-email', {
-        ...user,
-        partnerKey: getAdjLabel(),
-      }),
+      httpV1.post<T.IdentificationAnswer>(
+        '/auth/v1/register-by-email',
+        { ...user, partnerKey: getAdjLabel() },
+        { headers },
+      ),
     );
 
-  createSocialUser = (user: Omit<T.SocialRegistration, 'partnerKey'>) =>
+  /** `headers`: as above. */
+  createSocialUser = (
+    user: Omit<T.SocialRegistration, 'partnerKey'>,
+    headers?: Record<string, string>,
+  ) =>
     request(
-      httpV1.post<T.IdentificationAnswer>('/auth/v1/register-by-social', {
-        ...user,
-        partnerKey: getAdjLabel(),
-      }),
+      httpV1.post<T.IdentificationAnswer>(
+        '/auth/v1/register-by-social',
+        { ...user, partnerKey: getAdjLabel() },
+        { headers },
+      ),
     );
 
   checkRegistrationAvailability = () =>
@@ -81,6 +88,9 @@ export class Api {
         partnerKey: getAdjLabel(),
       }),
     );
+
+  updateFirstLastName = (name: Pick<T.User, 'firstName' | 'lastName'>) =>
+    request(httpV1.put('/user/v1/name', name, mayRepeat));
 
   updateCountry = (country: string) =>
     request(httpV1.patch('/user/v1/country', { country }, mayRepeat));
@@ -203,7 +213,10 @@ export class Api {
     request(httpV1.get<T.ProductLanguagesAnswer>('/dictionary/v1/languages-by-products'));
 
   changeLanguage = (language: string) =>
-    request(httpV1.put('/user/v1/change-language', { language }, mayRepeat));
+    request(
+      httpV1.put('/user/v1/change-language', { language }, mayRepeat),
+      isLastChoice('language'),
+    );
 
   deleteAccount = () => request(httpV1.post('/market/v1/delete-user'));
 
@@ -253,19 +266,13 @@ export class Api {
     );
 
   updateSwapFree = (change: T.SwapFreeChange) =>
-    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change, mayRepeat));
+    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change));
 
   demoDeposit = (deposit: T.DemoDeposit) =>
     request(httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
 
   updateAccountMtPassword = (accountID: BackendId, password: string) =>
-    request(
-      httpV1.put<T.AccountAnswer>(
-        '/account/v1/account/password',
-        { accountID, password },
-        mayRepeat,
-      ),
-    );
+    request(httpV1.put<T.AccountAnswer>('/account/v1/account/password', { accountID, password }));
 
   generateAccountMtPassword2 = (accountPlatform: AccountPlatform) =>
     request(

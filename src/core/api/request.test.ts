@@ -83,6 +83,17 @@ it('sends what may repeat once more when its answer was lost', async () => {
   expect(await sandbox.requests(path)).toHaveLength(4);
 });
 
+it('repeats no choice that the customer has changed since', async () => {
+  const path = '/user/v1/change-language';
+  await sandbox.script({ path, drop: 'before', held: 'first', times: 1 });
+  const first = api.changeLanguage('es');
+  await vi.waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(1));
+  await api.changeLanguage('pt');
+  await sandbox.release('first');
+  expect(await first).toMatchObject(lost);
+  expect(await sandbox.requests(path)).toHaveLength(2);
+});
+
 describe('on a phone without network', () => {
   const setNetwork = (isConnected: boolean) => {
     connection.isNetworkAvailable = isConnected;

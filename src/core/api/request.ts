@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { log } from '@/platform/log';
+import { createNewest } from '../loading/newest';
 import { type ApiResult, isResponseError } from './apiErrors';
 import { provideAuthorizationHeaders, withoutBearer } from './headers';
 import { mayArriveTwice, plainHttp } from './httpClient';
@@ -30,12 +31,23 @@ async function resend(config: AxiosRequestConfig): Call<never> {
   }
 }
 
+const choices = createNewest();
+
+/**
+ * Marks a choice that the customer may change while it is on its way. Tells whether it is still the
+ * last one of its kind: sent again, an earlier one would undo that.
+ */
+export const isLastChoice = (kind: string) => choices.begin(kind);
+
 /**
  * Every backend call ends here, as an answer or an `HttpError`. Without internet a read is sent again
  * when the customer wants. What else may repeat is sent once more by itself, since it may have been
- * done without an answer; what may not comes back as the `HttpError`.
+ * done without an answer; what may not comes back as the `HttpError`. `isStillWanted` can end that.
  */
-export async function request<Answer>(call: Call<Answer>): Promise<ApiResult<Answer>> {
+export async function request<Answer>(
+  call: Call<Answer>,
+  isStillWanted = () => true,
+): Promise<ApiResult<Answer>> {
   let running = outcomeOf(call);
   for (let isFirst = true; ; isFirst = false) {
     const hadToWait = await waitInternet();
@@ -48,7 +60,7 @@ export async function request<Answer>(call: Call<Answer>): Promise<ApiResult<Ans
     // Whoever has just pressed "Try again" is not asked a second time.
     const isWanted =
       (hadToWait && !response?.status) || (await shouldReplayWhenOffline(outcome)) || isLost;
-    if (!isWanted || !isOfPresentSignIn(outcome)) return outcome;
+    if (!isWanted || !isOfPresentSignIn(outcome) || !isStillWanted()) return outcome;
     running = outcomeOf(resend(config));
   }
 }

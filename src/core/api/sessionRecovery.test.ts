@@ -6,7 +6,7 @@ import { localAuthStore } from '../session/localAuthStore';
 import { api } from './Api';
 import { RegistrationSocialType } from './apiEnums';
 import { isResponseError } from './apiErrors';
-import { recoverSession, registerSocialTokens, shouldSkipShowErrorAlert } from './sessionRecovery';
+import { recoverSession, registerSocialTokens } from './sessionRecovery';
 
 const refresh = '/auth/v1/login/refresh';
 
@@ -15,7 +15,6 @@ const count = async (path: string) => (await sandbox.requests(path)).length;
 beforeEach(async () => {
   await signInDemo();
   localAuthStore.setLoginState('authorized');
-  shouldSkipShowErrorAlert();
 });
 
 it('renews the session once for calls that are refused together', async () => {
@@ -49,8 +48,6 @@ it('signs out once when every way back is refused', async () => {
   expect(askGoogle).not.toHaveBeenCalled();
   expect(appState.isLoggedIn).toBe(false);
   expect(localAuthStore.loginState).toBe('unauthorized');
-  // Nothing of it shows as an alert: the next one is of something else.
-  expect(shouldSkipShowErrorAlert()).toBe(false);
 });
 
 it.each([

@@ -54,15 +54,6 @@ export function registerSocialTokens(tokens: SocialTokens) {
   socialTokens = tokens;
 }
 
-let isNextAlertSkipped = false;
-
-/** The alert after a maintenance switch would only repeat what shows. */
-export function shouldSkipShowErrorAlert() {
-  const isSkipped = isNextAlertSkipped;
-  isNextAlertSkipped = false;
-  return isSkipped;
-}
-
 const statusOf = (failure: unknown) =>
   isResponseError(failure) ? failure.response?.status : undefined;
 
@@ -235,7 +226,6 @@ export function setupErrorInterceptor(instance: AxiosInstance) {
     const { config, response } = error;
     log('[ErrorInterceptor.]', response?.status);
     if (response?.status === 555 && getApiErrorCode(error) === 9999) {
-      isNextAlertSkipped = true;
       localAuthStore.setLoginState('maintenance');
       throw error;
     }

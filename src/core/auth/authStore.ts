@@ -21,12 +21,13 @@ import {
   type HttpError,
   isResponseError,
 } from '../api/apiErrors';
+import { OrderKey } from '../api/OrderKey';
 import type { Identification, RegistrationAvailability } from '../api/types';
 import { countryStore } from '../countries/countryStore';
 import { createNewest } from '../loading/newest';
 import { logCompleteRegistration } from '../reporting/analytics';
 import { appState } from '../session/appState';
-import { currentUserStore } from '../session/currentUserStore';
+import { type CurrentUser, currentUserStore } from '../session/currentUserStore';
 import { localAuthStore, whenAuthorized } from '../session/localAuthStore';
 import { openSupportChat } from '../support/openSupportChat';
 import { generatePass } from './generatePass';
@@ -80,9 +81,10 @@ export class AuthStore {
 
   private codeCalls = new Set<symbol>();
   private newest = createNewest();
+  private registrationKey = new OrderKey();
 
   constructor() {
-    makeAutoObservable<this, 'newest'>(
+    makeAutoObservable<this, 'newest' | 'registrationKey'>(
       this,
       {
         error: observableRef,
@@ -94,6 +96,7 @@ export class AuthStore {
         canRegisterWithSocial: false,
         isAwaitingSignIn: false,
         newest: false,
+        registrationKey: false,
       },
       { autoBind: true },
     );
@@ -206,6 +209,7 @@ export class AuthStore {
     this.firstName = '';
     this.lastName = '';
     this.codeCalls.clear();
+    this.registrationKey.forget();
     this.clearSocial();
     this.clearErrors();
   }
@@ -300,9 +304,15 @@ export class AuthStore {
     });
   }
 
-  /** Registers with the form's data, by the social account of the attempt under way if there is one. */
+  /**
+   * Registers with the form's data, by the social account of the attempt under way if there is one.
+   * Whoever has come back to the form from the next step has the account already.
+   */
   createAccount() {
     return whileProcessing(this, async () => {
+      const isByEmail = appState.isLoggedIn && !this.socialToken;
+      const user = isByEmail ? currentUserStore.currentUser : undefined;
+      if (user?.email.toLowerCase() === this.email.toLowerCase()) return this.correctAccount(user);
       let isCreated = false;
       try {
         isCreated = await this.register();
@@ -345,7 +355,9 @@ export class AuthStore {
       const isSuccess = !isResponseError(answer);
       if (!isSuccess) refuse(this, answer, 'email', 'msg');
       // Also when only the answer got lost, the account has the new address.
-      if (isSuccess || !answer.response) await currentUserStore.fetchUser();
+      if ((isSuccess || !answer.response) && (await currentUserStore.fetchUser())) {
+        appState.set('email', this.accountEmail);
+      }
       return { timer: resendTimer(answer), isSuccess };
     });
   }
@@ -389,17 +401,32 @@ export class AuthStore {
     }
   }
 
+  /** Sends what the form says otherwise than the account. */
+  private async correctAccount(user: CurrentUser) {
+    const { firstName, lastName } = this;
+    if (user.firstName !== firstName || user.lastName !== lastName) {
+      const answer = await api.updateFirstLastName({ firstName, lastName });
+      if (isResponseError(answer)) return refuse(this, answer, 'firstName', 'lastName');
+      currentUserStore.setUser({ ...user, firstName, lastName });
+    }
+    return this.updateCountry();
+  }
+
   private async register() {
     const { socialToken, socialTokenType, firstName, lastName, email } = this;
-    const names = { firstName, lastName, email: email.toLowerCase() };
-    const answer = await (socialToken
-      ? api.createSocialUser({
-          ...names,
-          socialAccessToken: socialToken,
-          socialType: socialTokenType,
-        })
-      : api.createUser(names));
+    const user = { firstName, lastName, email: email.toLowerCase() };
+    const social = socialToken && {
+      ...user,
+      socialAccessToken: socialToken,
+      socialType: socialTokenType,
+    };
+    // Until the account can be gone on with, the same form leads to the same one.
+    const headers = this.registrationKey.headersFor(social || user);
+    const answer = await (social
+      ? api.createSocialUser(social, headers)
+      : api.createUser(user, headers));
     if (isResponseError(answer)) {
+      if (answer.response) this.registrationKey.forget();
       const errors = apiErrors(answer);
       const isShown = signUpFields.some((field) => errors[field]);
       runInAction(() => {
@@ -417,7 +444,8 @@ export class AuthStore {
     appState.set('email', email);
     if (!socialToken && !(await this.updateCountry())) return false;
     const isUserKnown = await currentUserStore.fetchUser();
-    if (!isUserKnown) showErrorToast();
+    if (isUserKnown) this.registrationKey.forget();
+    else showErrorToast();
     return isUserKnown;
   }
 }

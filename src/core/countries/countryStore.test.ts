@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { device } from '@/platform/device';
 import { sandbox } from '@/testing/sandbox';
 import { countryStore, isMuslim } from './countryStore';
@@ -38,6 +39,12 @@ test('a failed load keeps the dictionary', async () => {
   await sandbox.script({ method: 'GET', path: '/dictionary/v1/countries', status: 500 });
   await countryStore.fetchCountries();
   expect(countryStore.findById('IDN')?.name).toBe('Indonesia');
+});
+
+test('a customer who comes in after a start without the backend gets the dictionary', async () => {
+  countryStore.load.clear();
+  localAuthStore.setLoginState('authorized');
+  await expect.poll(() => countryStore.findById('IDN')?.name).toBe('Indonesia');
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { api } from '@/core/api/Api';
 import type { Country } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import { currentUserStore } from '@/core/session/currentUserStore';
+import { whenAuthorized } from '@/core/session/localAuthStore';
 import { onSignOut } from '@/core/session/signOut';
 import { device } from '@/platform/device';
 
@@ -93,6 +94,10 @@ export class SelectCountryStore {
 export const countryStore = new SelectCountryStore();
 
 onSignOut(() => countryStore.select());
+// A start without the backend has none.
+whenAuthorized(() => {
+  if (!countryStore.load.data) countryStore.fetchApiCountries();
+});
 
 /** Whether the signed-in customer lives in a Muslim country. */
 export const isMuslim = () =>

@@ -100,11 +100,15 @@ export function useRouteParams<Name extends RouteName>() {
 
 export type TabName = 'HomeTab' | 'PaymentsTab' | 'PaymentsTab2' | 'TradeTab' | 'VuzeduvozTab';
 
+const openTabs = () =>
+  navigationRef.current?.getRootState()?.routes.find(({ name }) => name === 'AppTabs')?.state;
+
+/** Whether the tabs are there, and not only on their way. */
+export const areTabsOpen = () => openTabs() !== undefined;
+
 /** Whether a tab has been on screen since the sign-in: only then it hears events. */
-export function isTabMounted(tab: TabName) {
-  const tabs = navigationRef.getRootState()?.routes.find(({ name }) => name === 'AppTabs')?.state;
-  return tabs?.routes.find(({ name }) => name === tab)?.state !== undefined;
-}
+export const isTabMounted = (tab: TabName) =>
+  openTabs()?.routes.find(({ name }) => name === tab)?.state !== undefined;
 
 /** Opens a tab of the signed-in app, which receives the parameters. */
 export function navigateToTab<Tab extends TabName & RouteName>(

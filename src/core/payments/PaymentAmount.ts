@@ -37,6 +37,8 @@ export class PaymentAmount {
   /** The amount is typed in the gateway's currency. */
   isSwapped = false;
   isCalculating = false;
+  /** Nothing has been heard of the limits yet. Later ones load beside the form. */
+  isInitialLoading = true;
   calculated?: PaymentCalculation = undefined;
   private readonly limits: Load<GatewayLimits>;
   private readonly requests = createNewest();
@@ -117,11 +119,6 @@ export class PaymentAmount {
     return isLoading || failure ? undefined : data;
   }
 
-  /** Nothing is known of the limits yet, neither well nor badly. */
-  get isInitialLoading() {
-    return this.limits.isInitialLoading;
-  }
-
   getAmountPrecision({ params }: FormField) {
     const currency = this.toCurrency.toUpperCase();
     const entry = params?.FIELD_TYPE_AMOUNT?.byCurrencies?.find(
@@ -171,6 +168,9 @@ export class PaymentAmount {
 
   private async fetchGatewayLimits() {
     const isKnown = await this.limits.load();
+    runInAction(() => {
+      this.isInitialLoading = false;
+    });
     const { failure } = this.limits;
     if (!isKnown && failure) showErrorToast(apiErrorText(failure));
   }

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { normalizeAmountInput, sanitizeAmountInput } from './amounts';
+import { normalizeAmountInput, readReturnedAmount, sanitizeAmountInput } from './amounts';
 
 test.each([
   ['1,234.567', 2, '1.23', '1.23'],
@@ -19,4 +19,14 @@ test.each([
 ])('"%s" with a precision of %s', (typed, precision, sanitized, normalized) => {
   expect(sanitizeAmountInput(typed, precision)).toBe(sanitized);
   expect(normalizeAmountInput(typed, precision)).toBe(normalized);
+});
+
+test.each([
+  ['150', 'USD', '1.5'],
+  ['5000', 'JPY', '5000'],
+  ['5000', undefined, '50'],
+  [undefined, 'USD', ''],
+  ['much', 'EUR', ''],
+])('a returned amount of "%s" in %s', (amount, currency, read) => {
+  expect(readReturnedAmount(amount, currency)).toBe(read);
 });

@@ -24,6 +24,16 @@ export function normalizeAmountInput(text: string, precision?: number) {
   return whole.length > zeros ? whole.slice(0, -zeros) + '0'.repeat(zeros) : '0';
 }
 
+/** Providers return amounts of these in whole units, those of other currencies in hundredths. */
+const wholeUnits = ['jpy', 'vnd'];
+
+/** The amount in the return address of a payment page. Without a currency it counts hundredths. */
+export function readReturnedAmount(amount = '', currency = '') {
+  if (amount === '' || wholeUnits.includes(currency.toLowerCase())) return amount;
+  const units = Number(amount) / 100;
+  return Number.isNaN(units) ? '' : String(units);
+}
+
 /** The backend has codes of its own for the dollars of a wallet or account with a fixed rate. */
 export function fixRateCurrency(place: TransferModel | undefined, currency: string) {
   if (!place?.isFixRate || currency !== 'USD') return currency;

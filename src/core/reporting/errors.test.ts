@@ -2,6 +2,7 @@ import { AxiosError } from 'axios';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { api } from '@/core/api/Api';
 import { type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { openAlerts } from '@/platform/alert';
 import { clipboard } from '@/platform/clipboard';
 import { errorReporting } from '@/platform/errorReporting';
@@ -48,11 +49,13 @@ it.each([
   }
 });
 
-it('skips one alert after a maintenance switch', async () => {
+it('is silent during maintenance, and not a moment longer', async () => {
   await sandbox.maintenance(true);
-  const answer = await api.fetchWallets();
-  httpError(answer as HttpError);
+  httpError((await api.fetchWallets()) as HttpError);
   expect(openAlerts.list).toHaveLength(0);
+  // The maintenance screen looks again, and has no alert to show.
+  await api.fetchWallets();
+  localAuthStore.setLoginState('unauthorized');
   showError('Next', 'Title');
   (await shownAlert()).close('cancel');
 });

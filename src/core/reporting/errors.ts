@@ -1,6 +1,6 @@
 import type { HttpError } from '@/core/api/apiErrors';
 import { toLogText } from '@/core/api/secrets';
-import { shouldSkipShowErrorAlert } from '@/core/api/sessionRecovery';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { alert } from '@/platform/alert';
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
@@ -8,7 +8,8 @@ import { isProduction } from '@/settings';
 import { copyToClipboard } from '@/utils/copyToClipboard';
 
 async function present(message: string, title: string, logged: string) {
-  if (shouldSkipShowErrorAlert()) return;
+  // The maintenance screen says it already.
+  if (localAuthStore.loginState === 'maintenance') return;
   log('[Loaders.showError]', logged);
   const pressed = await alert.alert({
     title,

@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { TextField } from '@/components/inputs/TextField';
+import { Spinner } from '@/components/loading/Spinner';
 import { choosePhoto, launchCamera } from '@/core/files/photoPicker';
 import { whileSignedIn } from '@/core/session/signOut';
 import { IconView } from '@/icons/IconView';
@@ -142,7 +143,7 @@ export const ChatInput = observer(function ChatInput() {
           style={[styles.send, { backgroundColor: canSend ? primary500 : primary200 }]}
         >
           {isSending ? (
-            <ActivityIndicator color={white} size="small" />
+            <Spinner color={white} size="small" />
           ) : (
             <IconView icon="ic_paper_airplane" size={ms(20)} color={white} />
           )}

@@ -20,6 +20,8 @@ const offerResend = (id: string) =>
       {
         title: translate('resendCode'),
         startIcon: 'ic_paper_airplane',
+        // One answer at a time.
+        disabled: chatsStore.isSending,
         onPress: () => chatsStore.resendMessage(id),
       },
       {

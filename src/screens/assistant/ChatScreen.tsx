@@ -1,11 +1,13 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { FailedView } from '@/components/loading/FailedView';
+import { Spinner } from '@/components/loading/Spinner';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
@@ -81,9 +83,7 @@ const Messages = observer(function Messages() {
         contentContainerStyle={styles.messages}
         keyboardShouldPersistTaps="handled"
         keyExtractor={({ id }) => id}
-        ListFooterComponent={
-          isLoadingMore ? <ActivityIndicator color={appTheme.colors.primary500} /> : null
-        }
+        ListFooterComponent={isLoadingMore ? <Spinner /> : null}
         onEndReached={chatsStore.fetchMoreMessages}
         onEndReachedThreshold={0.3}
         onScroll={({ nativeEvent }) => setAway(nativeEvent.contentOffset.y > farFromEnd)}
@@ -109,7 +109,8 @@ export const ChatScreen = observer(function ChatScreen() {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const chatID = useRouteParams<'ChatScreen'>()?.chatID;
-  const { isSending, isMessagesLoading, isBanned, messages } = chatsStore;
+  const { currentChatID, isSending, isMessagesLoading, hasMessagesFailed, isBanned, messages } =
+    chatsStore;
 
   useEffect(() => {
     const wanted = chatsStore.lastOpenedChatId ?? chatID;
@@ -160,6 +161,9 @@ export const ChatScreen = observer(function ChatScreen() {
   function body() {
     if (isMessagesLoading && messages.length === 0) return <SimpleListLoadingBottomSheet />;
     if (isBanned) return <ChatBannedState />;
+    if (currentChatID && hasMessagesFailed) {
+      return <FailedView onRetry={() => chatsStore.fetchMessages(currentChatID)} />;
+    }
     return (
       <>
         {messages.length === 0 ? <ChatEmptyState /> : <Messages />}

@@ -44,6 +44,8 @@ export class ChatsStore {
   /** Newest first. */
   messages: ChatMessage[] = [];
   isMessagesLoading = false;
+  /** The chat could not be loaded, and there is nothing of it to show. */
+  hasMessagesFailed = false;
   messagesPage = 1;
   hasMoreMessages = false;
   isLoadingMore = false;
@@ -160,6 +162,7 @@ export class ChatsStore {
     this.messagesPage = 1;
     this.hasMoreMessages = false;
     this.isMessagesLoading = false;
+    this.hasMessagesFailed = false;
     this.isLoadingMore = false;
     this.pendingAttachments = [];
     this.isUploading = false;
@@ -182,18 +185,23 @@ export class ChatsStore {
   async fetchMessages(chatID: string) {
     if (chatID !== this.currentChatID) {
       this.messages = [];
+      this.messagesPage = 1;
       this.hasMoreMessages = false;
+    } else if (this.isSending) {
+      // The backend's list may lack the question yet; its answer is looked for anyway.
+      return;
     }
     this.currentChatID = chatID;
     this.isMessagesLoading = true;
-    this.messagesPage = 1;
     const answer = await this.requests.run('messages', () => this.fetchPage(chatID, 1));
     if (!answer) return;
     runInAction(() => {
       this.isMessagesLoading = false;
+      this.hasMessagesFailed = isResponseError(answer) && this.messages.length === 0;
       if (!isResponseError(answer)) this.takeFirstPage(answer.data);
     });
     if (isResponseError(answer)) httpError(answer);
+    else this.followUp();
   }
 
   async fetchMoreMessages() {
@@ -206,7 +214,7 @@ export class ChatsStore {
     runInAction(() => {
       this.isLoadingMore = false;
       if (this.currentChatID !== currentChatID || isResponseError(answer)) return;
-      // The first page alone stands there again: another one would leave a gap.
+      // Less stands there than when it was asked for: this page would leave a gap.
       if (this.messagesPage !== page - 1) return;
       this.messagesPage = page;
       const { items = [], hasMore = false } = answer.data;
@@ -248,6 +256,7 @@ export class ChatsStore {
   async sendMessage(message: string) {
     if (this.isSending) return false;
     this.isSending = true;
+    this.stopPolling();
     const photos = this.pendingAttachments;
     const fileNames = photos.length > 0 ? await this.storePhotos() : undefined;
     if (photos.length > 0 && !fileNames) return false;
@@ -264,6 +273,9 @@ export class ChatsStore {
       changedTs: nowInSeconds(),
     };
     runInAction(() => {
+      // A page that was asked for earlier would take the question away.
+      this.requests.begin('messages');
+      this.isMessagesLoading = false;
       this.messages = [question, ...this.messages];
     });
 
@@ -297,6 +309,8 @@ export class ChatsStore {
   deleteMessage(messageID: string) {
     return this.carryOut(chatsApi.deleteMessage(messageID), () => {
       this.messages = this.messages.filter(({ id }) => id !== messageID);
+      // The backend's pages move up: the last one that was loaded holds another message now.
+      this.messagesPage = Math.max(this.messagesPage - 1, 0);
     });
   }
 
@@ -312,6 +326,7 @@ export class ChatsStore {
     const message = this.messages.find(({ id }) => id === messageID);
     if (!message || this.isSending) return false;
     this.isSending = true;
+    this.stopPolling();
     this.replace(messageID, { ...message, status: 'STATUS_IN_PROCESSING', response: '' });
     const answer = await whileSignedIn(chatsApi.resendMessage(messageID));
     if (!answer) return false;
@@ -319,6 +334,7 @@ export class ChatsStore {
       runInAction(() => {
         this.replace(messageID, { ...message, status: 'STATUS_ERROR' });
         this.isSending = false;
+        this.followUp();
       });
       return httpError(answer);
     }
@@ -330,8 +346,9 @@ export class ChatsStore {
   pollMessageResponse(messageID: string) {
     this.poll((answer) => {
       if (!this.messages.some(({ id }) => id === messageID)) return false;
-      const answered = answer.items?.find(({ id }) => id === messageID);
-      if (answered) this.replace(messageID, answered);
+      const { items = [] } = answer;
+      const answered = items.find(({ id }) => id === messageID);
+      if (answered) this.takeReplies(items);
       else this.takeFirstPage(answer);
       return answered !== undefined && isWorkedOn(answered);
     });
@@ -354,6 +371,12 @@ export class ChatsStore {
   stopPolling() {
     if (this.pollTimer) clearTimeout(this.pollTimer);
     this.pollTimer = undefined;
+  }
+
+  /** For a question that was asked before the app was closed. The next one need not wait for it. */
+  private followUp() {
+    const waiting = this.messages.find(isWorkedOn);
+    if (waiting && !this.isSending) this.pollMessageResponse(waiting.id);
   }
 
   /** Asks for the newest messages of the chat again and again, as long as `take` wants more. */
@@ -393,6 +416,13 @@ export class ChatsStore {
     this.hasMoreMessages = hasMore;
   }
 
+  /** An earlier question may have waited as well. */
+  private takeReplies(items: ChatMessage[]) {
+    this.messages = this.messages.map((message) =>
+      isWorkedOn(message) ? (items.find(({ id }) => id === message.id) ?? message) : message,
+    );
+  }
+
   private replace(id: string, message: ChatMessage) {
     this.messages = this.messages.map((item) => (item.id === id ? message : item));
   }
@@ -418,6 +448,7 @@ export class ChatsStore {
       if (isInSight && isGone(refusal)) this.startNewChat();
       if (isForbidden(refusal)) this.isBanned = true;
       else if (isInSight) this.pendingAttachments = photos;
+      this.followUp();
     });
     if (!isForbidden(refusal)) httpError(refusal);
   }

@@ -176,14 +176,76 @@ test('a new chat frees the input from an answer that never comes', async () => {
   await expect.element(field).toBeEnabled();
 });
 
-test('an older page that comes after a new first one leaves no gap', async () => {
-  const answer = await chatsApi.createChat({ message: 'First' });
+/** One that this device knows nothing of yet. */
+async function createChat(message: string) {
+  const answer = await chatsApi.createChat({ message });
   if (isResponseError(answer)) throw answer;
-  const { chatID } = answer.data;
+  return answer.data.chatID;
+}
+
+test('a question asked while its chat loads anew stays there, and is answered', async () => {
+  const chatID = await createChat('One');
+  chatsStore.setLastOpenedChat(chatID);
+  await openChat();
+  await expect.element(page.getByText('You asked: One')).toBeVisible();
+  rootNavigation.goBack();
+  await expect.element(page.getByText('Hello, Maya')).toBeVisible();
+  // Read before the question arrives, the page comes after it.
+  const body = { items: chatsStore.messages, hasMore: false };
+  const path = '/chat/v1/messages';
+  await sandbox.script({ path, status: 200, body, held: 'page', times: 1 });
+  await openChat();
+  await expect.poll(() => chatsStore.isMessagesLoading).toBe(true);
+  await ask('Two');
+  await expect.poll(() => sandbox.requests('/chat/v1/message')).toHaveLength(1);
+  await expect.poll(() => chatsStore.messages.some(({ id }) => id.startsWith('temp'))).toBe(false);
+  await sandbox.release('page');
+  await expect.element(page.getByText('You asked: Two')).toBeVisible();
+});
+
+test('what was asked before the app was closed is answered, and holds no other question up', async () => {
+  await sandbox.set({ assistantMs: 60_000 });
+  chatsStore.setLastOpenedChat(await createChat('One'));
+  await openChat();
+  await expect.element(page.getByRole('status', { name: 'AI assistant' })).toBeVisible();
+  await ask('Two');
+  await expect.poll(() => sandbox.requests('/chat/v1/message')).toHaveLength(1);
+  await sandbox.moveClock(60_000);
+  await expect.element(page.getByText('You asked: One')).toBeVisible();
+  await expect.element(page.getByText('You asked: Two')).toBeVisible();
+});
+
+test('a chat that could not be loaded is no new one, and can be loaded again', async () => {
+  chatsStore.setLastOpenedChat(await createChat('One'));
+  await sandbox.script({ path: '/chat/v1/messages', status: 500, times: 1 });
+  await openChat();
+  await pressAlert('cancel');
+  await expect.element(button('Try again')).toBeVisible();
+  await expect.element(field).not.toBeInTheDocument();
+  await button('Try again').click();
+  await expect.element(page.getByText('You asked: One')).toBeVisible();
+});
+
+/** Of 41 questions: "First", and 1 to 40. */
+async function loadLongChat() {
+  const chatID = await createChat('First');
   for (let count = 1; count <= 40; count += 1) {
     await chatsApi.createMessage({ chatID, message: String(count) });
   }
   await chatsStore.fetchMessages(chatID);
+  return chatID;
+}
+
+test('a deleted question hides no older one', async () => {
+  await loadLongChat();
+  await chatsStore.deleteMessage(chatsStore.messages[0]?.id ?? '');
+  while (chatsStore.hasMoreMessages) await chatsStore.fetchMoreMessages();
+  const left = Array.from({ length: 39 }, (_, index) => String(39 - index));
+  expect(chatsStore.messages.map(({ message }) => message)).toEqual([...left, 'First']);
+});
+
+test('an older page that comes after a new first one leaves no gap', async () => {
+  const chatID = await loadLongChat();
   await chatsStore.fetchMoreMessages();
   await sandbox.script({ path: '/chat/v1/messages', held: 'page', times: 1 });
   const older = chatsStore.fetchMoreMessages();

@@ -20,7 +20,7 @@ export const NewPasswordScreen = observer(function NewPasswordScreen() {
     if (!(await store.changePassword())) return;
     // Nor does the form take up what an unfinished registration has left on the device.
     appState.logout();
-    authStore.setEmail(store.email);
+    authStore.setEmail(store.accountEmail);
     authStore.setPassword(store.password);
     navigation.popTo('SignInScreen');
   }

@@ -41,7 +41,7 @@ export const PasswordRecoveryCheckEmailScreen = observer(
     }, []);
 
     async function resend() {
-      await store.recoverPassword();
+      await store.recoverPassword(email);
       setCounter({ counter: store.resendAfter });
     }
 

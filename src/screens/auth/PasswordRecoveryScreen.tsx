@@ -30,8 +30,9 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
   async function recover() {
     if (!store.isPasswordRecoveryButtonEnabled || store.isProcessing) return;
     if (!(await store.recoverPassword()) || !navigation.isFocused()) return;
-    if (store.twoFA?.isActive) navigation.navigate('PasswordRecoveryTwoFAScreen', { store });
-    else navigation.navigate('PasswordRecoveryCheckEmailScreen', { email: store.email, store });
+    const { accountEmail, twoFA } = store;
+    if (twoFA?.isActive) navigation.navigate('PasswordRecoveryTwoFAScreen', { store });
+    else navigation.navigate('PasswordRecoveryCheckEmailScreen', { email: accountEmail, store });
   }
 
   return (

@@ -15,7 +15,10 @@ import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators'
 
 /** One recovery of a forgotten password, shared by its screens. */
 export class RecoveryPasswordStore {
+  /** What the field holds. */
   email = '';
+  /** Whose password is recovered: the address that the reset was asked for. */
+  accountEmail = '';
   error: ApiFieldErrors | undefined = undefined;
   isProcessing = false;
   password = '';
@@ -70,14 +73,15 @@ export class RecoveryPasswordStore {
   }
 
   /** Asks for a reset. True also when a code is on its way from an earlier request. */
-  recoverPassword() {
+  recoverPassword(email = this.email) {
     this.clearError();
     return whileProcessing(this, async () => {
-      const answer = await api.resetPassword(this.email);
+      const answer = await api.resetPassword(email);
       const isRefused = isResponseError(answer);
       if (isRefused && answer.response?.status !== 403) return refuse(this, answer, 'email');
       this._resendAfter = resendRecord(answer)?.resendAfter;
       runInAction(() => {
+        this.accountEmail = email;
         if (!isRefused) this.twoFA = answer.data.twoFA;
       });
       return true;
@@ -87,7 +91,7 @@ export class RecoveryPasswordStore {
   /** An accepted code lets the customer choose a password; until then the backend's own is set. */
   checkResetPassword(code: string, isRecoveryCodeUsed: boolean) {
     return whileProcessing(this, async () => {
-      const { email } = this;
+      const { accountEmail: email } = this;
       const answer = await api.checkResetPassword({ code, email, isRecoveryCodeUsed });
       if (isResponseError(answer)) {
         if (answer.response) return refuse(this, answer, 'code', 'recoveryCode');
@@ -109,17 +113,20 @@ export class RecoveryPasswordStore {
 
   changePassword() {
     return whileProcessing(this, async () => {
-      let answer = await this.sendPassword();
+      const { password } = this;
+      let answer = await this.send(password);
       if (isResponseError(answer) && answer.response?.status === 401 && (await this.renew())) {
-        answer = await this.sendPassword();
+        answer = await this.send(password);
       }
       if (isResponseError(answer)) return refuse(this, answer, 'password');
+      // Whatever was typed meanwhile is nobody's password.
+      this.setPassword(password);
       return authStore.isAwaitingSignIn();
     });
   }
 
-  private sendPassword() {
-    return api.changeUserPassword(this.password, 'RESET', this.session?.accessToken);
+  private send(password: string) {
+    return api.changeUserPassword(password, 'RESET', this.session?.accessToken);
   }
 
   /** The customer took longer over the password than a token lasts. */

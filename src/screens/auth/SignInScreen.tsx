@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { OrLineView } from '@/components/buttons/OrLineView';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PasswordInput } from '@/components/password/PasswordInput';
 import { FormScreen } from '@/components/screen/FormScreen';
@@ -18,6 +17,7 @@ import { AppText, FlexSpace, ms, Spacer } from '@/theme';
 import { AuthSocialButtons } from './views/AuthSocialButtons';
 import { AuthSwitchLine } from './views/AuthSwitchLine';
 import { EmailInput } from './views/EmailInput';
+import { OrLineView } from './views/OrLineView';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {

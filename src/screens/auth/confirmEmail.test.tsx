@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { api } from '@/core/api/Api';
-import { isResponseError } from '@/core/api/apiErrors';
 import { authStore } from '@/core/auth/authStore';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
 
 const address = 'unconfirmed@velmora.test';
 const code = page.getByRole('textbox', { name: 'Email verification code' });
@@ -24,9 +24,7 @@ beforeEach(() => {
 
 /** As after a restart: the form is empty, the session is there. */
 async function openConfirmation() {
-  const answer = await api.login(address, 'Velmora2026');
-  if (isResponseError(answer)) throw answer;
-  appState.set('token', answer.data.identificationResult.accessToken);
+  await signIn(address);
   await currentUserStore.fetchUser();
   await api.resendEmailConfirmationRequest();
   await renderApp('emailCode');
@@ -101,6 +99,10 @@ test('a customer corrects the address', async () => {
   await code.fill((await sandbox.mails()).at(-1)?.code ?? '');
   await confirm.click();
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+
+  // The device signs in by itself with the new address.
+  await sandbox.endSessions();
+  expect(await currentUserStore.fetchUser()).toBe(true);
 });
 
 test('a corrected address counts though the answer got lost', async () => {

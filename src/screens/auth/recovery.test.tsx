@@ -82,6 +82,26 @@ test('a new password is accepted also when the customer took long to choose it',
   await expect.element(password).toHaveValue('Velmora2027');
 });
 
+test('what is typed while a call runs changes neither the account nor its password', async () => {
+  await sandbox.script({ method: 'POST', path: '/auth/v1/reset-password', held: 'reset' });
+  await recover('demo@velmora.test');
+  await email.fill('amira@velmora.test');
+  await sandbox.release('reset');
+  await expect.element(page.getByText('was sent to demo@velmora.test.')).toBeVisible();
+  await code.fill('123456');
+  await confirm.click();
+
+  await sandbox.script({ method: 'POST', path: '/auth/v1/change-password', held: 'password' });
+  await password.fill('Velmora2027');
+  await proceed.click();
+  await page.getByRole('button', { name: 'Generate password' }).click();
+  await expect.element(password).not.toHaveValue('Velmora2027');
+  await sandbox.release('password');
+  await expect.element(page.getByRole('form', { name: 'Sign in' })).toBeVisible();
+  await expect.element(email).toHaveValue('demo@velmora.test');
+  await expect.element(password).toHaveValue('Velmora2027');
+});
+
 test('whoever has gone back is not taken on to the code', async () => {
   await sandbox.script({ method: 'POST', path: '/auth/v1/reset-password', held: 'reset' });
   await recover('demo@velmora.test');

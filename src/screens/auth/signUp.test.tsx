@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { authStore } from '@/core/auth/authStore';
 import { appState } from '@/core/session/appState';
+import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { device } from '@/platform/device';
 import { renderApp } from '@/testing/renderApp';
@@ -9,6 +10,7 @@ import { sandbox } from '@/testing/sandbox';
 
 const email = page.getByRole('textbox', { name: 'Email' });
 const firstName = page.getByRole('textbox', { name: 'First name' });
+const password = page.getByRole('form').getByPlaceholder('Password');
 const proceed = page.getByRole('button', { name: 'Continue' });
 const registration = { method: 'POST', path: '/auth/v1/register-by-email' };
 
@@ -43,7 +45,6 @@ test('registers with a chosen country and a generated password, on to the e-mail
   await fillForm('Anna@Mail.test');
   await chooseCountry('Indonesia');
   await proceed.click();
-  const password = page.getByRole('form').getByPlaceholder('Password');
   await expect.element(password).toHaveValue('');
   await expect.element(page.getByRole('checkbox', { name: 'No spaces' })).not.toBeChecked();
   await expect.element(proceed).toBeDisabled();
@@ -64,8 +65,33 @@ test('a press while the registration runs is not a second one', async () => {
   await userEvent.keyboard('{Enter}{Enter}');
   await proceed.click();
   await sandbox.release('registration');
-  await expect.element(page.getByRole('form').getByPlaceholder('Password')).toBeVisible();
+  await expect.element(password).toBeVisible();
   expect(await sandbox.requests(registration.path)).toHaveLength(1);
+});
+
+test('back from the password, the account takes corrections and is not made twice', async () => {
+  await fillForm('Anna@mail.test');
+  await proceed.click();
+  await expect.element(password).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await firstName.fill('Ann');
+  await proceed.click();
+  await expect.element(password).toBeVisible();
+  expect(await sandbox.requests(registration.path)).toHaveLength(1);
+  await currentUserStore.fetchUser();
+  expect(currentUserStore.currentUser).toMatchObject({ email: 'anna@mail.test', firstName: 'Ann' });
+});
+
+test.each([
+  ['its answer got lost', { ...registration, drop: 'after' as const }],
+  ['the user record failed', { method: 'GET', path: '/user/v1/user', status: 500 }],
+])('pressed again after %s, a registration leads to its account', async (_, script) => {
+  await sandbox.script({ ...script, times: 1 });
+  await fillForm('anna@mail.test');
+  await proceed.click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await proceed.click();
+  await expect.element(password).toBeVisible();
 });
 
 test('a taken address leads to the sign-in', async () => {
@@ -76,7 +102,7 @@ test('a taken address leads to the sign-in', async () => {
   // From within the field: leaving it takes the message away, but not from under the finger.
   await email.click();
   await page.getByRole('link', { name: 'Log in' }).click();
-  await expect.element(page.getByRole('form').getByPlaceholder('Password')).toBeVisible();
+  await expect.element(password).toBeVisible();
   await expect
     .element(page.getByRole('textbox', { name: 'Email' }))
     .toHaveValue('demo@velmora.test');

@@ -1,6 +1,6 @@
 import type { RegistrationSocialType } from '@/core/api/apiEnums';
 import { authStore } from '@/core/auth/authStore';
-import { emitter } from '@/core/navigation/emitter';
+import { whileCovered } from '@/core/loading/whileCovered';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
@@ -35,8 +35,7 @@ export function useSocialSignIn() {
   ) {
     // A provider's page may answer when the customer is coming in another way, or has long come in.
     if (!authStore.isAwaitingSignIn()) return;
-    emitter.emit('toggleAlertLoading', true);
-    try {
+    await whileCovered(async () => {
       authStore.setEmail(email);
       authStore.setFirstName(firstName);
       authStore.setLastName(lastName);
@@ -44,8 +43,6 @@ export function useSocialSignIn() {
       authStore.socialEmail = email;
       authStore.socialTokenType = socialType;
       await authorize(token);
-    } finally {
-      emitter.emit('toggleAlertLoading', false);
-    }
+    });
   };
 }

@@ -5,7 +5,7 @@ import { IconView } from '@/icons/IconView';
 import { textAlignEnd } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { appTheme, type ColorName, ms } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import { formatSeconds } from '@/utils/dates';
 import type { BonusWidgetStore } from './BonusWidgetStore';
 import { bonusTimeLeft } from './bonusTimeLeft';
 
@@ -35,7 +35,7 @@ export const BonusTimeRemainView = observer(function BonusTimeRemainView({
   return (
     <AppMarkdownText
       fontFamily="f12w400"
-      text={t('bonus_111_end_display', { date: formatDate(end * 1000, 'MMMM dd, yyyy') })}
+      text={t('bonus_111_end_display', { date: formatSeconds(end, 'MMMM dd, yyyy') })}
       textAlign={textAlignEnd()}
       style={styles.date}
     />

@@ -4,10 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { AppDivider } from '@/components/headers/AppDivider';
-import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
-import { FailedView } from '@/components/loading/FailedView';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import type { TransferModel } from '@/core/accounts/types';
@@ -15,7 +12,7 @@ import { withStepUp } from '@/core/api/stepUp';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, ms } from '@/theme';
 import { BonusWithdrawStore } from './BonusWithdrawStore';
 
 declare module '@/core/navigation/navigation' {
@@ -58,14 +55,9 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
     withStepUp(transfer);
   }
 
-  if (store.isDestinationLoading) return <LoadingScreen title={t('withdraw')} />;
-  if (!to) {
+  if (store.isDestinationLoading || !to) {
     return (
-      <View style={appTheme.mainMasterLayout}>
-        <AppNavigationHeader title={t('withdraw')} titleAlign="left" />
-        <AppDivider />
-        {!hasNoPlace && <FailedView onRetry={destinations.load} />}
-      </View>
+      <LoadingScreen title={t('withdraw')} onRetry={destinations.failure && destinations.load} />
     );
   }
   return (

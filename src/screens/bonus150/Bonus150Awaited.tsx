@@ -1,9 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { View } from 'react-native';
-import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
-import { FailedView } from '@/components/loading/FailedView';
-import { LoadingView } from '@/components/loading/LoadingView';
-import { appTheme } from '@/theme';
+import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { bonus150Store } from './Bonus150Store';
 
 /** In place of a screen that lacks what it shows: has a look for it, and offers another one. */
@@ -19,10 +15,5 @@ export function Bonus150Awaited() {
     look();
   }, [look]);
 
-  return (
-    <View style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader />
-      {isAsking ? <LoadingView /> : <FailedView onRetry={look} />}
-    </View>
-  );
+  return <LoadingScreen onRetry={isAsking ? undefined : look} />;
 }

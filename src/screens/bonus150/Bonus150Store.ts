@@ -2,7 +2,6 @@ import { makeAutoObservable } from 'mobx';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { BackendId, TradingAccount } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { isResponseError } from '@/core/api/apiErrors';
 import { showErrorToast } from '@/core/api/showFormErrors';
 import { withStepUp } from '@/core/api/stepUp';
 import { bonusApi } from '@/core/bonuses/bonusApi';
@@ -10,6 +9,7 @@ import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { emitter } from '@/core/navigation/emitter';
 import { customerStore, whileSignedIn } from '@/core/session/signOut';
+import { saveMtPassword } from '@/core/trading/saveMtPassword';
 import {
   type Bonus150SpinOutcome,
   type Bonus150TransferRequest,
@@ -33,7 +33,8 @@ export class Bonus150Store {
   private readonly joining = new Operation({
     send: bonus150Api.join,
     refresh: async (answer) => {
-      if ((await this.fetchInfo()) || answer === undefined) return;
+      const isLoaded = await whileSignedIn(this.fetchInfo());
+      if (isLoaded !== false || answer === undefined) return;
       showErrorToast();
       await this.fetchInfo();
     },
@@ -42,8 +43,9 @@ export class Bonus150Store {
   private readonly closing = new Operation({
     send: bonus150Api.close,
     refresh: async (answer) => {
+      const isLoaded = await whileSignedIn(this.fetchInfo());
       // What is closed for good must not come back because the line is bad.
-      if (!(await this.fetchInfo()) && answer !== undefined) this.info.clear();
+      if (isLoaded === false && answer !== undefined) this.info.clear();
     },
     isDone: () => this.model?.participant?.status === 'STATUS_CLOSED',
   });
@@ -56,8 +58,9 @@ export class Bonus150Store {
     },
     isDone: () => !this.isBlockedBy111,
   });
-  private readonly claiming = new Operation({
-    send: bonus150Api.claimBoosters,
+  /** Given what is earned so far: with more of it, another claim is another order. */
+  private readonly claiming = new Operation<unknown, [earned?: string]>({
+    send: (headers) => bonus150Api.claimBoosters(headers),
     refresh: () => this.fetchInfo(),
     isDone: () => this.model?.boosters?.statistics?.canGetMoney !== true,
   });
@@ -189,26 +192,26 @@ export class Bonus150Store {
   }
 
   async fetchAccountDetails(accountID: BackendId) {
-    const isLoaded = await this.account.load(accountID);
+    const isLoaded = await whileSignedIn(this.account.load(accountID));
     const isOther = String(this.accountDetails?.accountID) !== String(accountID);
-    if (!isLoaded && isOther) this.account.clear();
-    return isLoaded;
+    if (isLoaded === false && isOther) this.account.clear();
   }
 
   /** Asks for the account that the backend is still opening. */
-  pollAccount() {
+  async pollAccount() {
     const accountID = this.model?.participant?.accountID;
-    return accountID === undefined ? this.fetchInfo() : this.fetchAccountDetails(accountID);
+    await (accountID === undefined ? this.fetchInfo() : this.fetchAccountDetails(accountID));
   }
 
   /** For the password field, which says itself what failed. */
   async updateMtPassword(password: string) {
     const accountID = this.accountDetails?.accountID;
     if (accountID === undefined) return false;
-    const answer = await whileSignedIn(api.updateAccountMtPassword(accountID, password));
-    if (!answer) return false;
-    await this.fetchAccountDetails(accountID);
-    return !isResponseError(answer) || this.accountDetails?.password === password;
+    const accountInfo = await saveMtPassword(accountID, password, () => {});
+    if (!accountInfo) return false;
+    this.account.set({ accountInfo });
+    accountsWalletsStore.updateAccount(accountInfo.accountID, { password: accountInfo.password });
+    return true;
   }
 
   /** For `withStepUp`, as `claimBoosters`, `transfer` and `spin`. True once the challenge runs. */
@@ -218,7 +221,7 @@ export class Bonus150Store {
   }
 
   claimBoosters() {
-    return this.claiming.run();
+    return this.claiming.run(this.model?.boosters?.statistics?.earnedPrizeAmount);
   }
 
   transfer(transfer: Bonus150TransferRequest) {

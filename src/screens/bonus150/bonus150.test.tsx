@@ -98,6 +98,45 @@ test('what is closed for good stays away until the backend says otherwise', asyn
   expect(text('Congratulations!').query()).toBeNull();
 });
 
+test('what one customer has closed takes nothing from the next one', async () => {
+  await sandbox.setBonus150('Withdrawn');
+  await signIn('demo@velmora.test');
+  await sandbox.script({ path: infoPath, held: 'info', times: 1 });
+  const closing = bonus150Store.close();
+  await expect.poll(() => sandbox.requests(infoPath)).toHaveLength(1);
+  appState.logout();
+  await signIn('amira@velmora.test');
+  const next = bonus150Store.fetchInfo();
+  await sandbox.release('info');
+  await Promise.all([closing, next]);
+  expect(bonus150Store.model).toBeDefined();
+});
+
+test('a new MetaTrader password shows although the account can not be read again', async () => {
+  await sandbox.setBonus150('Day 3');
+  await signIn('demo@velmora.test');
+  await bonus150Store.fetchInfo();
+  await sandbox.script({ path: '/account/v1/account', status: 500 });
+  expect(await bonus150Store.updateMtPassword('Trader#2026')).toBe(true);
+  expect(bonus150Store.accountDetails?.password).toBe('Trader#2026');
+});
+
+test('money for a booster is paid also when the claim before it was paid late', async () => {
+  await sandbox.setBonus150('Day 3');
+  await signIn('demo@velmora.test');
+  await bonus150Store.fetchInfo();
+  await sandbox.script({ path: '/bonus150/v1/boosters/claim', drop: 'after', times: 1 });
+  await sandbox.script({ path: infoPath, status: 200, body: bonus150Store.model, times: 1 });
+  const claim = bonus150Store.claimBoosters();
+  await pressAlert('cancel');
+  expect(await claim).toBe(false);
+
+  await sandbox.setBonus150('Day 5');
+  await bonus150Store.fetchInfo();
+  expect(await bonus150Store.claimBoosters()).toBe(true);
+  expect(bonus150Store.model?.boosters?.statistics?.canGetMoney).toBe(false);
+});
+
 test('the profit of the other bonus stands in the way until it is given up', async () => {
   await sandbox.setBonus111('CLOSED_HAS_PROFIT');
   await sandbox.setBonus150('Trading on');

@@ -17,7 +17,7 @@ export async function unhurried<Answer>(call: Promise<ApiResult<Answer>>) {
 /** One raffle campaign as all its views know it. */
 export class CampaignStore {
   searchTicketsQuery = '';
-  private readonly campaign = new Load(() => this.api.fetchInfo(), { isQuiet: true });
+  protected readonly campaign = new Load(() => this.fetchInfo(), { isQuiet: true });
   private readonly tickets = new Load(() => unhurried(this.api.userTickets()));
   private readonly joining = new Operation({
     send: (headers) => this.api.join(headers),
@@ -106,5 +106,9 @@ export class CampaignStore {
   clear() {
     this.campaign.clear();
     this.clearUserTickets();
+  }
+
+  protected fetchInfo() {
+    return this.api.fetchInfo();
   }
 }

@@ -105,7 +105,7 @@ export const TaskCard = observer(function TaskCard(props: TaskCardProps) {
     if (way === 'copying') navigateToTab(navigation, 'VuzeduvozTab', { tab: 0 });
     else if (way === 'tokens') openLink(settings.zephStorePage);
     else {
-      if (proof && (await verification.run(proof)) === true) setProof(undefined);
+      if (proof) await verification.perform(() => setProof(undefined), proof);
       return;
     }
     tasks.load();

@@ -43,6 +43,19 @@ test('the tree is saved one call at a time, and nothing older takes its place', 
   expect(placeOf(toys())).toBe('0.6');
 });
 
+test('the page of the contest shows the tree as it was left, also while that is being saved', async () => {
+  await birthStore.fetch();
+  const shown = () => placeOf(birthStore.info?.christmasTree?.toys ?? []);
+  await sandbox.script({ path, held: 'save', times: 1 });
+  moveTo(0.7);
+  const refreshed = birthStore.fetch();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  expect(shown()).toBe('0.7');
+  await sandbox.release('save');
+  await refreshed;
+  expect(shown()).toBe('0.7');
+});
+
 test('a tree that could not be saved is shown as the backend knows it', async () => {
   const before = placeOf(toys());
   await sandbox.script({ path, status: 500, times: 1 });

@@ -74,10 +74,21 @@ export class BirthdayStore extends CampaignStore {
     this.saving = undefined;
   }
 
+  /** The backend tells of the tree as it was saved last. */
+  protected override async fetchInfo() {
+    await this.saving;
+    return super.fetchInfo();
+  }
+
   private decorate(change: (toys: TreeToy[]) => TreeToy[]) {
-    const { gameInfo } = this;
+    const { gameInfo, info } = this;
     if (!gameInfo?.christmasTree) return;
-    this.game.set(withToys(gameInfo, change(gameInfo.christmasTree.toys ?? [])));
+    const toys = change(gameInfo.christmasTree.toys ?? []);
+    this.game.set(withToys(gameInfo, toys));
+    // The page of the contest shows the same tree.
+    if (info?.christmasTree) {
+      this.campaign.set({ ...info, christmasTree: { ...info.christmasTree, toys } });
+    }
     this.changes += 1;
     this.saving ??= this.saveTree();
   }

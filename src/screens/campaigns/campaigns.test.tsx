@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -57,7 +57,13 @@ test('from joining over a proof and its ticket to the prize', async () => {
   await expect.element(text('This is not a link to a post.')).toBeVisible();
   await expect.element(link).toHaveValue('my post');
   await link.fill('https://posts.test/1');
-  await sandbox.script({ path: '/newyear2026/v1/task/verify', drop: 'after', times: 1 });
+  const verify = '/newyear2026/v1/task/verify';
+  const demand = { status: 403, body: { msg: '2FA required' }, times: 1 };
+  await sandbox.script({ path: verify, ...demand });
+  await send.click();
+  await expect.element(heading("We need to verify it's you")).toBeVisible();
+  await userEvent.keyboard('{Escape}');
+  await sandbox.script({ path: verify, drop: 'after', times: 1 });
   await send.click();
   await expect.element(text('Verification of your post is in process')).toBeVisible();
 

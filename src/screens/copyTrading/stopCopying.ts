@@ -1,11 +1,11 @@
 import { isResponseError } from '@/core/api/apiErrors';
+import { whileCovered } from '@/core/loading/whileCovered';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import type { CopySubscription } from './types';
 import { vuzeduvozApi } from './vuzeduvozApi';
-import { whileCovered } from './whileCovered';
 
 /**
  * Ends a copy and says how it went. True when what is shown of it may have changed: a refusal comes

@@ -3,7 +3,7 @@ import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
 import type { OrderKey } from '@/core/api/OrderKey';
-import { request } from '@/core/api/request';
+import { isLastChoice, request } from '@/core/api/request';
 import type { ItemsAnswer, UploadFile } from '@/core/api/types';
 import { upload } from '@/core/api/upload';
 import type { StrategiesFilterModel } from './catalogue/strategiesFilter';
@@ -53,7 +53,7 @@ const strategy = '/vuzeduvoz/v1/strategy';
 const investor = '/vuzeduvoz/v1/investor';
 
 /** The same answer with its record changed; a refusal as it came. */
-async function reshaped<Answer, Shaped>(
+export async function reshaped<Answer, Shaped>(
   call: Promise<ApiResult<Answer>>,
   reshape: (data: Answer) => Shaped,
 ): Promise<ApiResult<Shaped>> {
@@ -96,7 +96,7 @@ export const vuzeduvozApi = {
   createStrategy: (form: StrategyForm & { copyableAccountID: BackendId }, headers: OrderHeaders) =>
     request(httpV1.post(`${trader}/strategy`, form, { headers })),
   updateStrategy: (form: StrategyForm & { strategyID: string }) =>
-    request(httpV1.patch(`${trader}/strategy`, form, mayRepeat)),
+    request(httpV1.patch(`${trader}/strategy`, form)),
   uploadStrategyPreview: (file: UploadFile) =>
     request(upload<{ fileName: string }>('/vuzeduvoz-files/v1/upload', file)),
   deleteStrategy: (strategyID: string) =>
@@ -144,10 +144,16 @@ export const vuzeduvozApi = {
       }),
     ),
   toggleFavoriteStrategy: (strategyID: string, isFavorites: boolean) =>
-    request(httpV1.patch(`${strategy}/favorites`, { strategyID, isFavorites }, mayRepeat)),
+    request(
+      httpV1.patch(`${strategy}/favorites`, { strategyID, isFavorites }, mayRepeat),
+      isLastChoice(`favorites:${strategyID}`),
+    ),
   /** A 403 says that the customer may not like it. */
   toggleStrategyLike: (strategyID: string, isLiked: boolean) =>
-    request(httpV1.patch(`${strategy}/like`, { strategyID, isLiked }, mayRepeat)),
+    request(
+      httpV1.patch(`${strategy}/like`, { strategyID, isLiked }, mayRepeat),
+      isLastChoice(`like:${strategyID}`),
+    ),
   fetchPerformanceChart: (strategyID: string, chartTimeRange: ChartTimeRange) =>
     request(
       httpV1.get<StrategyPerformance>(`${strategy}/performance`, {
@@ -203,7 +209,7 @@ export const vuzeduvozApi = {
     ),
   /** The backend takes the proportion as a number or as its text. */
   updateStrategyProportion: (subscriptionID: string, proportion: number | string) =>
-    request(httpV1.patch(`${strategy}/subscription`, { subscriptionID, proportion }, mayRepeat)),
+    request(httpV1.patch(`${strategy}/subscription`, { subscriptionID, proportion })),
   fetchPerformanceFilters: () =>
     request(httpV1.get<PerformanceFilters>(`${investor}/performance-filters`)),
   /** Each account is a parameter of its own, all by the same name. */
@@ -219,7 +225,10 @@ export const investorBoardApi = {
   fetchInfo: () => request(httpV1.get<InvestorBoardInfo>(`${investor}/info`)),
   /** There is one draft a strategy: another takes its place. */
   createSubscriptionDraft: (draft: SubscriptionDraftRequest) =>
-    request(httpV1.post(`${strategy}/subscription/draft`, draft, mayRepeat)),
+    request(
+      httpV1.post(`${strategy}/subscription/draft`, draft, mayRepeat),
+      isLastChoice(`draft:${draft.strategyID}`),
+    ),
   deleteSubscriptionDraft: (draftID: string) =>
     request(httpV1.delete(`${strategy}/subscription/draft`, { params: { draftID }, ...mayRepeat })),
 };

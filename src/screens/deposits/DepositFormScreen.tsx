@@ -3,8 +3,8 @@ import { useEffect, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { AmountInput } from '@/components/payments/AmountInput';
 import { CommissionTimeBlock } from '@/components/payments/CommissionTimeBlock';
-import { FormAmountInput } from '@/components/payments/FormAmountInput';
 import { scrollToError } from '@/components/payments/formScroll';
 import { GatewayHeading } from '@/components/payments/GatewayHeading';
 import { PaymentFormFields } from '@/components/payments/PaymentFormFields';
@@ -117,7 +117,7 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
         />
         {form.amountInputField.map((field) => (
           <View key={field.name} style={styles.amount}>
-            <FormAmountInput
+            <AmountInput
               field={field}
               form={form}
               isCrypto={store.gateways.selectedPaymentMethodType === 'PMT_CRYPTO'}

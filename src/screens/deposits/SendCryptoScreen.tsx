@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useCopied } from '@/components/buttons/useCopied';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { CommissionTimeBlock } from '@/components/payments/CommissionTimeBlock';
 import { GatewayHeading } from '@/components/payments/GatewayHeading';
@@ -11,7 +12,6 @@ import { ltrIsolate } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import type { CryptoDepositData, DepositFlow } from './depositFlow';
-import { useCopied } from './useCopied';
 import { CopyIcon } from './views/CopyIcon';
 import { ItemField } from './views/ItemField';
 

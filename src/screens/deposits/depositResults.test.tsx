@@ -7,7 +7,6 @@ import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
 import { DepositStore } from './DepositStore';
 import { readProviderAddress, readReturnAddress } from './returnAddress';
-import { readReturnedAmount } from './useDepositEnd';
 // Fetched before the clock of a test runs.
 import './DepositTransactionStatusScreen';
 import './DepositWebViewScreen2';
@@ -27,15 +26,6 @@ test.each([
   ['https://pay.test/form?status=approved&status=pending', undefined, 'success'],
 ])('%s', (url, returned, told) => {
   expect([readReturnAddress(url), readProviderAddress(url)]).toEqual([returned, told]);
-});
-
-test.each([
-  ['150', 'USD', '1.5'],
-  ['5000', 'JPY', '5000'],
-  [undefined, 'USD', ''],
-  ['much', 'EUR', ''],
-])('an amount of "%s" in %s', (amount, currency, read) => {
-  expect(readReturnedAmount(amount, currency)).toBe(read);
 });
 
 /** A page that moves on by itself, and is reported as often as a web view likes. */
@@ -122,6 +112,9 @@ test('coins are sent to the letter', async () => {
     await button(new RegExp(`${name}$`)).click();
   }
   expect(copy.mock.calls).toEqual([['0.00234567'], ['bc1q8v3l0k'], ['777']]);
+  copy.mockRejectedValueOnce(new Error('not allowed'));
+  await button(/bc1q8v3l0k$/).click();
+  await expect.element(text('Something went wrong')).toBeVisible();
   await button('I made the payment').click();
   await expect.element(page.getByText('0.00234567 BTC').last()).toBeVisible();
   await expect.element(text('Payment is in process')).toBeVisible();

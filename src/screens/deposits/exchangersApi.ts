@@ -1,7 +1,7 @@
 import type { BackendId } from '@/core/accounts/types';
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
-import { request } from '@/core/api/request';
+import { isLastChoice, request } from '@/core/api/request';
 
 export interface DepositBonusActivity {
   /** The bonus can be switched for this exchanger. */
@@ -26,5 +26,6 @@ export const exchangersApi = {
         wish,
         mayRepeat,
       ),
+      isLastChoice(`bonus:${wish.gatewayID}`),
     ),
 };

@@ -1,20 +1,12 @@
 import { useRef } from 'react';
 import { useFreshBalances } from '@/core/accounts/useFreshBalances';
 import { useAppNavigation } from '@/core/navigation/navigation';
+import { readReturnedAmount } from '@/core/payments/amounts';
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
 import { getQueryParams } from '@/utils/urls';
 import type { DepositFlow } from './depositFlow';
 import type { DepositOutcome } from './returnAddress';
-
-/** Their amounts are whole units; those of other currencies are hundredths. */
-const wholeUnits = ['jpy', 'vnd'];
-
-export function readReturnedAmount(amount = '', currency = '') {
-  if (amount === '' || wholeUnits.includes(currency.toLowerCase())) return amount;
-  const units = Number(amount) / 100;
-  return Number.isNaN(units) ? '' : String(units);
-}
 
 /**
  * Ends a deposit, once, by what its payment page has returned with: shows the result, or leaves after

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { FeedbackTouchable } from '@/components/buttons/FeedbackTouchable';
 import { NotNowButton } from '@/components/buttons/NotNowButton';
-import { OrLineView } from '@/components/buttons/OrLineView';
 import { PrimaryButton, type PrimaryButtonType } from '@/components/buttons/PrimaryButton';
 import { translate } from '@/localization/i18n';
+import { OrLineView } from '@/screens/auth/views/OrLineView';
 import { AppText, appTheme, commonStyles, ms } from '@/theme';
 import { Sample, Samples } from './Samples';
 

@@ -7,6 +7,7 @@ import { chooseFile, picture } from '@/testing/chooseFile';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
+import { delay } from '@/utils/delay';
 import { giftStore } from './giftStore';
 
 const path = '/gift-shop/v1/order-gift';
@@ -82,4 +83,19 @@ test('whoever left the gift before it was ordered finds the history, and the way
   await expect
     .poll(() => rootNavigation.getState().routes.map(({ name }) => name))
     .toEqual(['AppTabs', 'ZuziziroScreen']);
+});
+
+test('what has become of an order is not told to the next customer', async () => {
+  await openGift('mug');
+  const gifts = '/gift-shop/v1/gifts';
+  const before = (await sandbox.requests(gifts)).length;
+  await sandbox.script({ path: gifts, held: 'gifts', times: 1 });
+  await orderMug();
+  await expect.poll(() => sandbox.requests(gifts)).toHaveLength(before + 1);
+  appState.logout();
+  await signInDemo();
+  await sandbox.release('gifts');
+  await expect.poll(async () => (await sandbox.requests(gifts)).at(-1)?.status).toBe(200);
+  await delay(200);
+  expect(button('Order history').query()).toBeNull();
 });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { Spinner } from '@/components/loading/Spinner';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { IconView } from '@/icons/IconView';
 import { textAlignEnd } from '@/localization/direction';
@@ -77,9 +78,7 @@ const ZuziziroHistoryTabs = observer(function ZuziziroHistoryTabs({ store }: Sto
           onPress={() => store.toggleSelectedHistoryTabs(filter)}
         />
       ))}
-      {store.isLoadingHistoryOperations && (
-        <ActivityIndicator color={appTheme.colors.primary500} size="small" />
-      )}
+      {store.isLoadingHistoryOperations && <Spinner size="small" />}
     </ScrollView>
   );
 });

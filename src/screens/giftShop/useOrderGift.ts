@@ -48,7 +48,8 @@ export function useOrderGift(load: Load<Gift>, refresh: () => Promise<unknown>) 
     isRunning.current = true;
     setOrdering(true);
     try {
-      return await send(order);
+      // The outcome is for the customer who ordered.
+      return await whileSignedIn(send(order));
     } finally {
       isRunning.current = false;
       setOrdering(false);

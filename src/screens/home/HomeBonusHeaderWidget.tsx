@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { PromoCard } from '@/components/cards/PromoCard';
 import { getFirstRealAccountDepositTransferModel } from '@/core/accounts/accountsWalletsStore';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { isRtlLayout, ltrIsolate } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
+import { PromoCard } from './PromoCard';
 
 /** The bonus for the first deposit after a registration. */
 export const HomeBonusHeaderWidget = observer(function HomeBonusHeaderWidget() {

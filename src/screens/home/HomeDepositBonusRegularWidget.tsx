@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { PromoCard } from '@/components/cards/PromoCard';
 import { getFirstRealAccountDepositTransferModel } from '@/core/accounts/accountsWalletsStore';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
+import { PromoCard } from './PromoCard';
 
 export const HomeDepositBonusRegularWidget = observer(function HomeDepositBonusRegularWidget() {
   const t = useAppTranslation();

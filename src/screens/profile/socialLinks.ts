@@ -3,7 +3,7 @@ import { RegistrationSocialType } from '@/core/api/apiEnums';
 import { apiErrorText } from '@/core/api/apiErrors';
 import { isTransientFailure } from '@/core/api/sessionRecovery';
 import { showErrorToast } from '@/core/api/showFormErrors';
-import { emitter } from '@/core/navigation/emitter';
+import { whileCovered } from '@/core/loading/whileCovered';
 import { signInEra } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
 import { delay } from '@/utils/delay';
@@ -23,21 +23,14 @@ export const isSocialLinked = (store: ProfileStore, type: RegistrationSocialType
   findLink(store, type)?.isLinked === true;
 
 /** Covers the app while it runs, and a second longer, so that the row's new state is seen. */
-async function underOverlay(operation: () => Promise<void>) {
-  emitter.emit('toggleAlertLoading', true);
-  try {
-    await operation();
-  } finally {
-    await delay(1000);
-    emitter.emit('toggleAlertLoading', false);
-  }
-}
+const coveredUntilSeen = (operation: () => Promise<void>) =>
+  whileCovered(() => operation().finally(() => delay(1000)));
 
 /** Lets the customer sign in with a provider. What holds afterwards, the refetched list tells. */
 export async function linkSocial(store: ProfileStore, type: RegistrationSocialType, token: string) {
   // The provider's page may answer when another customer has come in.
   if (store.era !== signInEra()) return;
-  await underOverlay(async () => {
+  await coveredUntilSeen(async () => {
     const { refusal, isKnown } = await store.linkSocial(type, token);
     const link = findLink(store, type);
     if (link?.isLinked) return;
@@ -47,7 +40,7 @@ export async function linkSocial(store: ProfileStore, type: RegistrationSocialTy
 }
 
 const unlinkSocial = (store: ProfileStore, type: RegistrationSocialType) =>
-  underOverlay(async () => {
+  coveredUntilSeen(async () => {
     const { refusal } = await store.unlinkSocial(type);
     if (refusal && isSocialLinked(store, type)) showErrorToast(apiErrorText(refusal));
   });

@@ -13,6 +13,7 @@ import { ramadanStore } from './ramadanStore';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const heading = (name: string) => page.getByRole('heading', { name, exact: true });
+const info = '/ramadan2026/v1/info';
 
 beforeEach(async () => {
   appState.logout();
@@ -71,6 +72,39 @@ test('only a registration that went through is greeted; a lost answer registers 
   await expect.poll(routeName).toBe('DepositScreen');
 });
 
+test('a deposit leads back to the campaign at once, and moves nobody who has gone on', async () => {
+  await open('Trading day', 'Joined');
+  await button('Deposit to join').last().click();
+  await expect.poll(routeName).toBe('DepositScreen');
+  const { params } = navigationRef.getCurrentRoute() ?? {};
+  const { onSuccess } = params as { onSuccess: () => void };
+  await sandbox.setRamadan('Trading day', 'Participant');
+  await sandbox.script({ path: info, held: 'line' });
+  onSuccess();
+  expect(routeName()).toBe('RamadanJoinScreen');
+  rootNavigation.navigate('DepositScreen');
+  await sandbox.release('line');
+  await expect.poll(() => ramadanStore.model?.participant.status).toBe('ACTIVE');
+  expect(routeName()).toBe('DepositScreen');
+  expect(heading('Welcome to Ramadan Kareem 2026!').query()).toBeNull();
+
+  onSuccess();
+  await expect.element(heading('Welcome to Ramadan Kareem 2026!')).toBeVisible();
+});
+
+test('the hall of fame keeps its own winners after a registration', async () => {
+  await open('Trading day', 'Stranger', 'RamadanHallOfFrameScreen');
+  const fromHall = async () =>
+    (await sandbox.requests(info)).find(({ query }) => query.isHallOfFame === 'true');
+  await expect.poll(async () => (await fromHall())?.status).toBe(200);
+  const { model } = ramadanStore;
+  const participant = { ...model?.participant, isJoined: true };
+  await sandbox.script({ path: info, status: 200, body: { ...model, participant, winners: [] } });
+  await button('Join now').click();
+  await expect.element(button('Join now')).not.toBeInTheDocument();
+  await expect.element(heading('Day 1')).toBeInTheDocument();
+});
+
 test('the numbers of a day are found by how they begin, and a failure shows no other day', async () => {
   await open('Weekend', 'Participant', 'RamadanHallOfFrameScreen');
   await button('My tickets').nth(4).click();
@@ -100,7 +134,7 @@ test.each(['RamadanJoinScreen', 'RamadanHallOfFrameScreen', 'RamadanFinalStageSc
   '%s offers another try when the campaign could not be loaded',
   async (screen) => {
     if (!navigationRef.isReady()) await renderApp('authorized');
-    await sandbox.script({ path: '/ramadan2026/v1/info', status: 500 });
+    await sandbox.script({ path: info, status: 500 });
     rootNavigation.navigate(screen);
     await expect.element(button('Try again')).toBeVisible();
     await sandbox.clearScripts();

@@ -1,6 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
-import { emitter } from '@/core/navigation/emitter';
+import { showHelp } from '@/components/sheets/showHelp';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { translate } from '@/localization/i18n';
 import { ramadanStore } from './ramadanStore';
@@ -11,28 +10,24 @@ export function openDeposit(onSuccess?: () => void) {
   rootNavigation.navigate('DepositScreen', { onSuccess });
 }
 
+/** On the campaign's page only: whoever has gone on by now is left alone with the next screen. */
 function welcome() {
+  if (navigationRef.getCurrentRoute()?.name !== 'RamadanJoinScreen') return;
   const hasDeposited = ramadanStore.model?.participant.isMadeDeposit === true;
-  emitter.emit('showBottomSheet', {
-    title: '',
-    enablePanDownToClose: true,
-    view: (
-      <HelpBottomSheet2
-        illustration="ramadan_sheet_ill"
-        scale={3}
-        title={translate('ramadanChallengeTitle1')}
-        message={translate(
-          hasDeposited
-            ? 'ramadanChallengeDescription1'
-            : 'Make a deposit of $5 or more to join the promotion.',
-        )}
-        buttons={[
-          hasDeposited
-            ? { title: translate('letsGo') }
-            : { title: translate('depositToJoin'), onPress: () => openDeposit() },
-        ]}
-      />
+  showHelp({
+    illustration: 'ramadan_sheet_ill',
+    scale: 3,
+    title: translate('ramadanChallengeTitle1'),
+    message: translate(
+      hasDeposited
+        ? 'ramadanChallengeDescription1'
+        : 'Make a deposit of $5 or more to join the promotion.',
     ),
+    buttons: [
+      hasDeposited
+        ? { title: translate('letsGo') }
+        : { title: translate('depositToJoin'), onPress: () => openDeposit() },
+    ],
   });
 }
 
@@ -40,9 +35,9 @@ export const joinRamadan = () => ramadanStore.join(welcome);
 
 /** Whoever has paid in comes back to the campaign, and is greeted when the deposit counts. */
 async function returnFromDeposit() {
-  await ramadanStore.fetchInitial();
   navigationRef.dispatch(StackActions.popToTop());
   rootNavigation.navigate('RamadanJoinScreen');
+  await ramadanStore.fetchInitial();
   const { status, isMadeDeposit } = ramadanStore.model?.participant ?? {};
   if (status === 'ACTIVE' && isMadeDeposit) welcome();
 }

@@ -1,15 +1,14 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { makeAutoObservable } from 'mobx';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { ramadanLinks } from '@/core/links/campaignLabels';
 import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { httpError } from '@/core/reporting/errors';
 import { customerStore } from '@/core/session/signOut';
-import { type RamadanDayWinners, ramadanApi } from './ramadanApi';
+import { ramadanApi } from './ramadanApi';
 
 /** The Ramadan campaign as all its views know it. */
 export class RamadanStore {
-  winners: RamadanDayWinners[] = [];
   private readonly info = new Load(() => ramadanApi.fetchInfo(false), { isQuiet: true });
   private readonly hallOfFame = new Load(() => ramadanApi.fetchInfo(true), { isQuiet: true });
   private readonly tickets = new Load(ramadanApi.fetchTickets);
@@ -22,13 +21,7 @@ export class RamadanStore {
   constructor() {
     makeAutoObservable<this, 'info' | 'hallOfFame' | 'tickets' | 'registration'>(
       this,
-      {
-        winners: observableRef,
-        info: false,
-        hallOfFame: false,
-        tickets: false,
-        registration: false,
-      },
+      { info: false, hallOfFame: false, tickets: false, registration: false },
       { autoBind: true },
     );
   }
@@ -37,8 +30,13 @@ export class RamadanStore {
     return this.info.data;
   }
 
+  /** Those of the hall of fame, once it has been loaded. */
+  get winners() {
+    return this.hallOfFame.data?.winners ?? this.model?.winners ?? [];
+  }
+
   get hasFailed() {
-    return this.info.failure !== undefined;
+    return this.info.data === undefined && this.info.failure !== undefined;
   }
 
   get ticketIDs() {
@@ -67,17 +65,14 @@ export class RamadanStore {
     );
   }
 
-  async fetchInitial() {
-    if (!(await this.info.load())) return false;
-    this.setWinners(this.model?.winners);
-    return true;
+  fetchInitial() {
+    return this.info.load();
   }
 
   async fetchHallOfFrame() {
-    const isLoaded = await this.hallOfFame.load();
-    if (isLoaded) this.setWinners(this.hallOfFame.data?.winners);
+    await this.hallOfFame.load();
     // The former winners stay on screen: only developers need to know.
-    else if (this.hallOfFame.failure) httpError(this.hallOfFame.failure, true);
+    if (this.hallOfFame.failure) httpError(this.hallOfFame.failure, true);
   }
 
   /** Goes on once the customer has registered. */
@@ -92,13 +87,6 @@ export class RamadanStore {
 
   clear() {
     for (const load of [this.info, this.hallOfFame, this.tickets]) load.clear();
-    this.winners = [];
-  }
-
-  private setWinners(winners: RamadanDayWinners[] = []) {
-    runInAction(() => {
-      this.winners = winners;
-    });
   }
 }
 

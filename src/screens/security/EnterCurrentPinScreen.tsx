@@ -26,6 +26,12 @@ export function EnterCurrentPinScreen() {
 
   const moveOn = () => navigation.replace('ChangePinScreen');
 
+  async function askBiometric() {
+    if (!(await showFaceId())) return;
+    entry.accept();
+    moveOn();
+  }
+
   function press(digit: number) {
     const outcome = entry.press(digit);
     if (outcome === 'right') moveOn();
@@ -43,9 +49,7 @@ export function EnterCurrentPinScreen() {
         entry={entry}
         onNumberPress={press}
         onLogOutPress={offerPinLogout}
-        onBiometryPress={async () => {
-          if (await showFaceId()) moveOn();
-        }}
+        onBiometryPress={askBiometric}
       />
     </View>
   );

@@ -21,16 +21,22 @@ export class PinEntry {
     this.digits = digits.length < pinLength ? digits : '';
     if (this.digits) return undefined;
     if (digits === appState.appPin) {
-      appState.set('wrongPins', 0);
+      this.accept();
       return 'right';
     }
-    // They count on until the right one, wherever they are typed and whatever becomes of the app.
+    // They count on until then, wherever they are typed and whatever becomes of the app.
     const wrongPins = (appState.getNumber('wrongPins') ?? 0) + 1;
     appState.set('wrongPins', wrongPins);
     if (wrongPins >= lastWrongEntry) return 'exhausted';
     this.hasError = true;
     setTimeout(this.clearError, errorFlashMs);
     return 'wrong';
+  }
+
+  /** It is the customer, by the PIN or by a biometric. */
+  accept() {
+    appState.set('wrongPins', 0);
+    this.clear();
   }
 
   clear() {

@@ -4,10 +4,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
-import { HelpBottomSheet2 } from '@/components/sheets/HelpBottomSheet2';
+import { showHelp } from '@/components/sheets/showHelp';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import type { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
-import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { useAppTranslation } from '@/localization/i18n';
@@ -45,17 +44,12 @@ export const TwoFactorAuthScreen = observer(function TwoFactorAuthScreen() {
   function finish() {
     localAuthStore.setUse2FA(true);
     navigation.popTo('ProfileScreen');
-    emitter.emit('showBottomSheet', {
-      enablePanDownToClose: true,
-      view: (
-        <HelpBottomSheet2
-          illustration="shield"
-          scale={2}
-          title={translate('active2FATitle')}
-          message={translate('active2FAText')}
-          buttons={[{ title: translate('hooray') }]}
-        />
-      ),
+    showHelp({
+      illustration: 'shield',
+      scale: 2,
+      title: translate('active2FATitle'),
+      message: translate('active2FAText'),
+      buttons: [{ title: translate('hooray') }],
     });
   }
 

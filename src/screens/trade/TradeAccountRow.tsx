@@ -4,7 +4,6 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { HorizontalTitleValueView } from '@/components/rows/HorizontalTitleValueView';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { MtPasswordField } from '@/components/trading/MtPasswordField';
 import { showTradingHint } from '@/components/trading/showTradingHint';
 import { isBonusTariff } from '@/core/accounts/bonusTariffs';
@@ -35,7 +34,6 @@ export const TradeAccountRow = observer(function TradeAccountRow({
   const t = useAppTranslation();
   const { accountID, login, name, type, tariffName, isFixRate } = account;
   const isSelected = account === store.selectedAccount;
-  const select = () => store.selectAccount(accountID);
 
   const description = [
     runByLayout(name),
@@ -67,9 +65,8 @@ export const TradeAccountRow = observer(function TradeAccountRow({
       <AppTouchable
         accessibilityRole="radio"
         aria-checked={isSelected}
-        onPress={select}
+        onPress={() => store.selectAccount(accountID)}
         style={styles.choice}
-        {...pressBySpace(select)}
       >
         <TradeAccountStateLine account={account} />
         <View style={styles.row}>

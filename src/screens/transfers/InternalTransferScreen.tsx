@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
@@ -23,7 +22,7 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, ms } from '@/theme';
 import { formatCurrency } from '@/utils/money';
 import { openLink } from '@/utils/urls';
 import { InternalTransferConfirmationView } from './InternalTransferConfirmationView';
@@ -118,14 +117,8 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
   }
 
   const title = t('internalTransfer');
-  if (sources.isInitialLoading) return <LoadingScreen title={title} />;
   if (!sources.data) {
-    return (
-      <View style={appTheme.mainMasterLayout}>
-        <AppNavigationHeader title={title} titleAlign="left" />
-        <FailedView onRetry={store.fetchSources} />
-      </View>
-    );
+    return <LoadingScreen title={title} onRetry={sources.failure && store.fetchSources} />;
   }
   if (!from) return null;
   return (

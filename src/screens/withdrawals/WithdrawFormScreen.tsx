@@ -3,8 +3,8 @@ import { useEffect, useId, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { AmountInput } from '@/components/payments/AmountInput';
 import { CommissionTimeBlock } from '@/components/payments/CommissionTimeBlock';
-import { FormAmountInput } from '@/components/payments/FormAmountInput';
 import { scrollToError } from '@/components/payments/formScroll';
 import { GatewayHeading } from '@/components/payments/GatewayHeading';
 import { PaymentFormFields } from '@/components/payments/PaymentFormFields';
@@ -118,7 +118,7 @@ const WithdrawForm = observer(function WithdrawForm({ store, formStore }: Withdr
           type="from"
         />
         {form.amountInputField.map((field) => (
-          <FormAmountInput key={field.name} errorText={available.error} field={field} form={form} />
+          <AmountInput key={field.name} errorText={available.error} field={field} form={form} />
         ))}
         <AvailableBalanceFailure available={available} />
         {saved.shouldShowPrefillUi && <TabsView store={saved} />}

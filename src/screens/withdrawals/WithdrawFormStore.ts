@@ -48,7 +48,7 @@ export class WithdrawFormStore {
       sendsEverything: true,
     });
     this.withdrawal = new WithdrawalOrder(
-      (order, otp, headers) => withdrawApi.createWithdraw({ ...order, otp }, headers),
+      (order, otp, headers) => withdrawApi.createFormWithdrawal({ ...order, otp }, headers),
       () => {
         this.available.fetch();
         onMoved();

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import { useFreshBalances } from '@/core/accounts/useFreshBalances';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { readReturnedAmount } from '@/core/payments/amounts';
 import { paymentPageHeaders } from '@/core/payments/paymentPageHeaders';
 import type { PaymentResultStatus } from '@/core/payments/types';
 import { useAppTranslation } from '@/localization/i18n';
@@ -27,12 +28,6 @@ const outcomes: Record<'withdrawal' | 'deposit', Partial<Record<string, Outcome>
   },
 };
 
-/** Hundredths, whatever the currency. */
-export function readReturnedAmount(amount = '') {
-  const units = Number(amount) / 100;
-  return amount === '' || Number.isNaN(units) ? '' : String(units);
-}
-
 /** The page on which the provider asks how much is withdrawn, and where it goes. */
 export function WithdrawWebViewScreen() {
   const t = useAppTranslation();
@@ -55,6 +50,7 @@ export function WithdrawWebViewScreen() {
     navigation.replace('WithdrawTransactionStatusScreen', {
       store,
       type: type === 'deposit' ? 'deposit' : 'withdraw',
+      // Of a withdrawal they are hundredths in every currency.
       amount: readReturnedAmount(amount),
       currency,
       transactionId: id,

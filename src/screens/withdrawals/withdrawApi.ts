@@ -63,7 +63,7 @@ export const withdrawApi = {
   calculateWithdraw: (query: CalculationQuery) =>
     request(httpV1.post<PaymentCalculation>('/payments/v2/calculate-withdrawal', query, mayRepeat)),
 
-  createWithdraw: (withdrawal: FormWithdrawal, headers: Record<string, string>) =>
+  createFormWithdrawal: (withdrawal: FormWithdrawal, headers: Record<string, string>) =>
     request(
       httpV1.post<WithdrawalAnswer>('/payments/v3/create-withdrawal', withdrawal, { headers }),
     ),

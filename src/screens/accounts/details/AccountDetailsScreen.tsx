@@ -23,7 +23,6 @@ import type { TradingAccount } from '@/core/accounts/types';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
 import { showError } from '@/core/reporting/errors';
-import { AccountLeverageStore } from '@/core/trading/AccountLeverageStore';
 import { openTradeTab } from '@/core/trading/openTradeTab';
 import { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
@@ -32,6 +31,7 @@ import { AppText, appTheme, ms, sizes } from '@/theme';
 import { fixTariffName, platformToUI, toCurrency } from '@/utils/money';
 import { AccountDetailsDepositBonus } from './AccountDetailsDepositBonus';
 import { AccountDetailsVuzeduvozSection } from './AccountDetailsVuzeduvozSection';
+import { AccountLeverageStore } from './AccountLeverageStore';
 import { ArchiveAccountSection } from './ArchiveAccountSection';
 import { RealAccountDetails } from './RealAccountDetails';
 

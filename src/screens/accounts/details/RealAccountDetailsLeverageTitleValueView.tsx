@@ -6,13 +6,13 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
-import { LeverageListView } from '@/components/trading/opening/LeverageListView';
 import { showTradingHint } from '@/components/trading/showTradingHint';
 import { logEvent } from '@/core/reporting/analytics';
-import type { AccountLeverageStore } from '@/core/trading/AccountLeverageStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { sizes } from '@/theme';
 import { leverageTitle } from '@/utils/money';
+import { LeverageListView } from '../opening/LeverageListView';
+import type { AccountLeverageStore } from './AccountLeverageStore';
 
 /** The account's leverage, and the sheet that changes it. */
 export const RealAccountDetailsLeverageTitleValueView = observer(

@@ -8,7 +8,7 @@ import { navigateToTab, useAppNavigation } from '@/core/navigation/navigation';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { translate, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, ReactText } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import { formatSeconds } from '@/utils/dates';
 import { formatWidgetCurrency, formatWidgetNumber, readAmount } from '../amounts';
 import { bonus150Store } from '../Bonus150Store';
 import type { Bonus150ResultsInfo } from '../bonus150Api';
@@ -98,7 +98,7 @@ function BeforeChoice({ results }: ResultsProps) {
     <WidgetCard>
       <AppText>
         {t('bonus150_choose_whithdraw', {
-          date: end ? formatDate(end * 1000, 'MMMM dd, yyyy') : '',
+          date: end ? formatSeconds(end, 'MMMM dd, yyyy') : '',
         })}
       </AppText>
       <PrimaryButton

@@ -7,6 +7,7 @@ import { IconView } from '@/icons/IconView';
 import { textAlignEnd } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
+import { twoDigits } from '@/utils/countdown';
 import type { Bonus150Day } from '../bonus150Api';
 
 /** A label with its value at the end of the row. */
@@ -20,8 +21,6 @@ export const Bonus150WidgetInfoRow = ({ label, value }: { label: string; value: 
     </AppText>
   </View>
 );
-
-const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 /** "26:05:00" */
 export const formatClock = (left: { hours: number; minutes: number; seconds: number }) =>

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Figure } from '@/components/cards/Figure';
+import { StatusLabel } from '@/components/cards/StatusLabel';
 import { IconView } from '@/icons/IconView';
 import { ltrIsolate } from '@/localization/direction';
 import { translateText, useAppTranslation } from '@/localization/i18n';
@@ -10,7 +11,7 @@ import { formatMtTimestamp } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
 import { formatNumber } from '@/utils/numbers';
 import { openLink } from '@/utils/urls';
-import type { Campaign, CampaignProps, ChipLook } from '../campaign';
+import type { Campaign, CampaignProps } from '../campaign';
 import { joinCampaign } from '../joinCampaign';
 
 const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
@@ -27,17 +28,6 @@ function chipsOf({ store, chips }: Campaign) {
     participant?.status === 'STATUS_ACTIVE' && chips.joined,
     participant?.status === 'STATUS_DISQUALIFIED' && chips.disqualified,
   ].filter((chip) => !!chip);
-}
-
-function StatusChip({ look: [text, ground, color] }: { look: ChipLook }) {
-  const t = useAppTranslation();
-  return (
-    <View style={[styles.chip, { backgroundColor: appTheme.color(ground) }]}>
-      <AppText color={color} fontFamily="f14w500">
-        {sentenceCase(t(text))}
-      </AppText>
-    </View>
-  );
 }
 
 const RaffleDate = observer(function RaffleDate({ campaign }: CampaignProps) {
@@ -103,8 +93,8 @@ export const TopBlock = observer(function TopBlock({ campaign }: CampaignProps) 
       <IconView icon={card.picture} width={width} height={width * 0.52} resizeMode="cover" />
       <View style={styles.body}>
         <View style={styles.chips}>
-          {chipsOf(campaign).map((look) => (
-            <StatusChip key={look[0]} look={look} />
+          {chipsOf(campaign).map(([text, ground, color]) => (
+            <StatusLabel key={text} text={sentenceCase(t(text))} ground={ground} color={color} />
           ))}
         </View>
         <AppText color="gray600">{translateText(card.dates)}</AppText>
@@ -130,7 +120,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: ms(12), overflow: 'hidden', backgroundColor: appTheme.colors.gray200 },
   body: { gap: ms(12), padding: ms(16) },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(8) },
-  chip: { paddingHorizontal: ms(8), paddingVertical: ms(2), borderRadius: ms(4) },
   figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ms(20), rowGap: ms(4) },
   figure: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: ms(6) },
   raffle: { gap: ms(4) },

@@ -11,7 +11,6 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PagerDrag } from '@/components/pager/PagerDrag';
 import type { PagerMotion } from '@/components/pager/PagerDrag.types';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { isRtlLayout } from '@/localization/direction';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
@@ -64,7 +63,6 @@ function TreeCard({ tree, index, progress, step, isSelected, onPress }: TreeCard
   return (
     <Animated.View style={[styles.card, moved]}>
       <AppTouchable
-        {...pressBySpace(onPress)}
         activeOpacity={1}
         aria-checked={isSelected}
         aria-label={t(names[tree.type])}

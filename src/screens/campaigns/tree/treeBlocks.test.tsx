@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { pressAlert } from '@/testing/alerts';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -16,11 +17,13 @@ test('the tree is shared as a picture with a page of its own', async () => {
     hasTree: true,
   });
   await birthStore.fetch();
-  const open = vi.spyOn(window, 'open').mockReturnValue(window);
+  // By then the press is too long ago for the browser.
+  const open = vi.spyOn(window, 'open').mockReturnValueOnce(null).mockReturnValue(window);
   renderScreen(TreeBlock);
   await page.getByRole('button', { name: 'Share' }).dblClick();
-  await expect.poll(() => open.mock.calls).toHaveLength(1);
-  const link = new URL(String(open.mock.calls[0]?.[0]), location.href).searchParams.get('u');
+  await pressAlert('ok');
+  await expect.poll(() => open.mock.calls).toHaveLength(2);
+  const link = new URL(String(open.mock.lastCall?.[0]), location.href).searchParams.get('u');
   const picture = await createImageBitmap(await (await fetch(`${link}/tree.jpg`)).blob());
   expect(picture.width / picture.height).toBeCloseTo(1200 / 630);
 });

@@ -42,7 +42,7 @@ export class ContestStore {
   }
 
   get hasFailed() {
-    return this.info.failure !== undefined;
+    return this.info.data === undefined && this.info.failure !== undefined;
   }
 
   get isRegistering() {

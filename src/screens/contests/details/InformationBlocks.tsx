@@ -152,7 +152,7 @@ export function SynteticsGifts({ contest }: { contest: ContestDetailsStore['full
   );
 }
 
-const openTerms = () => openLink(`https://${settings.domains.cabinet}/vl-demo-contests/`);
+const openTerms = () => openLink(`${settings.endpoints.prod.webView}/vl-demo-contests/`);
 
 export function DemoContestDetailsFooter() {
   const t = useAppTranslation();

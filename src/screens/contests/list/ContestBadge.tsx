@@ -1,6 +1,6 @@
-import { StyleSheet, View } from 'react-native';
+import { StatusLabel } from '@/components/cards/StatusLabel';
 import { hasTranslation, useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, type ColorName, ms } from '@/theme';
+import type { ColorName } from '@/theme';
 import type { DemoContestParticipantStatus, DemoContestStatus } from '../contestsApi';
 
 type Look = [ground: ColorName, text: ColorName];
@@ -19,13 +19,8 @@ function ContestBadge({ code }: { code?: keyof typeof looks }) {
   const t = useAppTranslation();
   const look = code && looks[code];
   if (!look || !hasTranslation(code)) return null;
-  return (
-    <View style={[styles.badge, { backgroundColor: appTheme.color(look[0]) }]}>
-      <AppText color={look[1]} fontFamily="f14w500">
-        {t(code)}
-      </AppText>
-    </View>
-  );
+  const [ground, color] = look;
+  return <StatusLabel text={t(code)} ground={ground} color={color} />;
 }
 
 export const ListItemContestStatus = ({ status }: { status?: DemoContestStatus }) => (
@@ -37,7 +32,3 @@ export const ListItemContestUserStatus = ({
 }: {
   status?: DemoContestParticipantStatus;
 }) => <ContestBadge code={status} />;
-
-const styles = StyleSheet.create({
-  badge: { paddingHorizontal: ms(8), paddingVertical: ms(2), borderRadius: ms(4) },
-});

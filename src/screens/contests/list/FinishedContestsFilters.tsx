@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -41,7 +40,6 @@ export const FinishedContestsFilters = observer(function FinishedContestsFilters
         hitSlop={ms(6)}
         onPress={store.toggleIsOnlyMine}
         style={styles.mine}
-        {...pressBySpace(store.toggleIsOnlyMine)}
       >
         <IconView icon={isOnlyMine ? 'ic_checkbox_checked' : 'ic_checkbox_unchecked'} />
         <AppText>{t('myContests')}</AppText>

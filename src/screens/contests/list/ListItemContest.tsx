@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Figure } from '@/components/cards/Figure';
 import { ListItemContestStarInTime } from '@/components/countdown/ListItemContestStarInTime';
 import { formatLtrRange } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
@@ -32,17 +33,6 @@ const countedDown: Record<Place, DemoContest['status'][]> = {
   list: ['PACS_REGISTRATION', 'PACS_ACTIVE', 'PACS_INVALID'],
   details: ['PACS_REGISTRATION', 'PACS_ACTIVE', 'PACS_INVALID', 'PACS_ENDED'],
 };
-
-function Fact({ title, value }: { title: string; value: string | number }) {
-  return (
-    <View style={styles.fact}>
-      <AppText color="gray600">{title}</AppText>
-      <AppText color="eucalyptus600" fontFamily="f14w500">
-        {value}
-      </AppText>
-    </View>
-  );
-}
 
 export function ListItemContest({
   item,
@@ -80,8 +70,8 @@ export function ListItemContest({
           {!!description && <AppText>{description}</AppText>}
         </View>
         <View style={styles.facts}>
-          <Fact title={t('prizePool')} value={item.prizeFundDisplay} />
-          <Fact title={t('winners')} value={item.winnersCount ?? 0} />
+          <Figure caption="prizePool" value={item.prizeFundDisplay} />
+          <Figure caption="winners" value={item.winnersCount ?? 0} />
         </View>
         {countedDown[place].includes(status) && (
           <ListItemContestStarInTime
@@ -129,5 +119,4 @@ const styles = StyleSheet.create({
   badges: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(8) },
   texts: { gap: ms(4) },
   facts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: ms(24), rowGap: ms(4) },
-  fact: { flexDirection: 'row', gap: ms(8) },
 });

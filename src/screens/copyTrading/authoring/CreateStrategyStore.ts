@@ -10,7 +10,7 @@ import { whileSignedIn } from '@/core/session/signOut';
 import { onlyPercents } from '@/utils/money';
 import { sanitizeNumber } from '@/utils/numbers';
 import { toCopyingItem } from '../copying/copyingTypes';
-import type { StrategyForm, TraderStrategy } from '../types';
+import type { TraderStrategy } from '../types';
 import { isTaken } from '../views/strategyTexts';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 
@@ -171,19 +171,12 @@ export class CreateStrategyStore {
     this.isAgree = isAgree;
   }
 
-  /** True once the strategy is published as the form has it. */
-  async createStrategy() {
+  /** True once the strategy is published as the form has it when this begins. */
+  createStrategy() {
     this.error = undefined;
-    const imageName = await this.uploadPhoto();
-    if (imageName === undefined) return false;
-    const form = {
-      description: this.strategyDescription,
-      imageName,
-      title: this.strategyName,
-    };
     return this.editStrategy
-      ? this.updateStrategy(this.editStrategy.strategyID, form)
-      : this.publishStrategy(form);
+      ? this.updateStrategy(this.editStrategy.strategyID)
+      : this.publishStrategy();
   }
 
   private clearError(field: string) {
@@ -209,27 +202,33 @@ export class CreateStrategyStore {
     return this.uploaded.fileName;
   }
 
-  private async updateStrategy(strategyID: string, form: StrategyForm) {
-    const answer = await whileSignedIn(
-      vuzeduvozApi.updateStrategy({
-        ...form,
-        commission: this.commissionEnabled ? this.investorCommission : undefined,
-        percentCommission: this.percentCommissionEnabled ? this.percentCommission : undefined,
-        strategyID,
-      }),
-    );
+  private async updateStrategy(strategyID: string) {
+    const form = {
+      title: this.strategyName,
+      description: this.strategyDescription,
+      commission: this.commissionEnabled ? this.investorCommission : undefined,
+      percentCommission: this.percentCommissionEnabled ? this.percentCommission : undefined,
+      strategyID,
+    };
+    const imageName = await this.uploadPhoto();
+    if (imageName === undefined) return false;
+    const answer = await whileSignedIn(vuzeduvozApi.updateStrategy({ ...form, imageName }));
     if (!answer) return false;
     return !isResponseError(answer) || refuse(this, answer, ...fields);
   }
 
-  private async publishStrategy(form: StrategyForm) {
+  private async publishStrategy() {
     if (!this.selectedAccount) return false;
-    const order = {
-      ...form,
+    const form = {
+      title: this.strategyName,
+      description: this.strategyDescription,
       copyableAccountID: this.selectedAccount.id,
       commission: this.investorCommission,
       percentCommission: this.percentCommission || undefined,
     };
+    const imageName = await this.uploadPhoto();
+    if (imageName === undefined) return false;
+    const order = { ...form, imageName };
     const answer = await whileSignedIn(
       vuzeduvozApi.createStrategy(order, this.orderKey.headersFor(order)),
     );

@@ -108,10 +108,15 @@ test('a picture has to fit and to arrive', async () => {
   await button('Create strategy').click();
   await expect.element(text('Something went wrong')).toBeVisible();
   expect(await sent('POST')).toEqual([]);
+  await sandbox.script({ path: uploadPath, times: 1, held: 'picture' });
   await button('Create strategy').click();
+  await button('Delete: Strategy appearance').click();
+  await checkbox('% of profit').click();
+  await sandbox.release('picture');
   await expect.element(button('Quiet Ox')).toBeVisible();
   expect((await sent('POST'))[0]?.body).toMatchObject({
     imageName: expect.stringMatching(/\.jpg$/),
+    percentCommission: '99',
   });
 });
 

@@ -43,13 +43,18 @@ export class InvestorBoardStore {
     return this.info.load();
   }
 
-  toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
+  async toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
+    const { isLoading } = this.info;
     this.change({
       topStrategies: this.topStrategies.map((item) =>
         item.strategyID === strategyID ? { ...item, isFavorites: !isFavorites } : item,
       ),
     });
-    vuzeduvozApi.toggleFavoriteStrategy(strategyID, !isFavorites);
+    const answer = await whileSignedIn(
+      vuzeduvozApi.toggleFavoriteStrategy(strategyID, !isFavorites),
+    );
+    // The change has ended a load that was to bring more than this.
+    if (answer && isLoading) this.fetchInfo();
   }
 
   /** Whether the draft may be continued. While one is asked about, the others may not. */
@@ -81,20 +86,18 @@ export class InvestorBoardStore {
   }
 
   /** True once the backend has the new proportion; until then the card shows it already. */
-  async updateProportion({ subscriptionID, proportion }: CopySubscription, value: number) {
+  async updateProportion({ subscriptionID }: CopySubscription, value: number) {
     this.setProportion(subscriptionID, value);
     const answer = await whileSignedIn(
       vuzeduvozApi.updateStrategyProportion(subscriptionID, String(value)),
     );
     if (!answer) return false;
-    if (!isResponseError(answer)) return true;
-    this.setProportion(subscriptionID, proportion);
-    // The copy may have ended elsewhere, or without an answer have the new one all the same.
+    // What was asked for meanwhile may be older. After a failure only the backend knows what holds.
     this.fetchInfo();
-    return httpError(answer);
+    return !isResponseError(answer) || httpError(answer);
   }
 
-  private setProportion(subscriptionID: string, proportion?: number | string) {
+  private setProportion(subscriptionID: string, proportion: number) {
     this.change({
       activeSubscriptions: this.activeOnly.map((copy) =>
         copy.subscriptionID === subscriptionID ? { ...copy, proportion } : copy,

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
@@ -14,16 +15,19 @@ export const InvestorBoardSubscriptionsHeaderView = observer(
   function InvestorBoardSubscriptionsHeaderView({ store }: { store: InvestorBoardStore }) {
     const t = useAppTranslation();
     const navigation = useAppNavigation();
+    const block = useRef<View>(null);
 
     async function finish(draft: SubscriptionDraft) {
       const isAvailable = await store.checkDraftCopyingAvailable(draft);
-      if (!isAvailable || !draft.strategy || !navigation.isFocused()) return;
+      // The customer may have gone to another part of the tab.
+      const isShown = block.current !== null && navigation.isFocused();
+      if (!isAvailable || !draft.strategy || !isShown) return;
       const { strategyID } = draft.strategy;
       navigation.navigate('StartCopyingStepOneScreen', { item: { strategyID }, draft });
     }
 
     return (
-      <View style={styles.block}>
+      <View ref={block} style={styles.block}>
         <TraderAreaHowItWorksInfoContent
           storeKey="investorBoardHowItWorks"
           title="investorBoardHowItWorksInfoTitle"

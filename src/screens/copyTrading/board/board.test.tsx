@@ -113,13 +113,52 @@ describe('an investor', () => {
   });
 
   test('reads the proportion that a copy has when the answer to a change is lost', async () => {
-    await sandbox.script({ path: copyPath, method: 'PATCH', times: 2, drop: 'after' });
+    await sandbox.script({ path: copyPath, method: 'PATCH', times: 1, drop: 'after' });
     await button('Edit proportion: Silk Road Gold').click();
     await page.getByRole('textbox', { name: 'or Add custom value' }).fill('7.5');
     await button('Confirm').click();
     await pressAlert('cancel');
     await button('Cancel').click();
     await expect.element(page.getByText('7.5', { exact: true })).toBeVisible();
+  });
+
+  test('keeps the newest proportion when an older change gets lost', async () => {
+    const change = async (proportion: string) => {
+      await button('Edit proportion: Silk Road Gold').click();
+      await page.getByRole('textbox', { name: 'or Add custom value' }).fill(proportion);
+      await button('Confirm').click();
+    };
+    await sandbox.script({
+      path: copyPath,
+      method: 'PATCH',
+      times: 1,
+      held: 'old',
+      drop: 'before',
+    });
+    await change('7.5');
+    await userEvent.keyboard('{Escape}');
+    await expect.element(sheet('Edit proportion')).not.toBeInTheDocument();
+    await change('3.5');
+    await expect.element(page.getByText('Proportion was changed successfully')).toBeVisible();
+    await sandbox.release('old');
+    await pressAlert('cancel');
+    await expect.element(page.getByText('3.5', { exact: true })).toBeVisible();
+    expect(await sandbox.requests(copyPath)).toHaveLength(2);
+  });
+
+  test('shows the new proportion although the board was read before it was saved', async () => {
+    await sandbox.script({ path: copyPath, method: 'PATCH', times: 1, held: 'save' });
+    const proportion = page.getByText('3.5', { exact: true });
+    await button('Edit proportion: Silk Road Gold').click();
+    await page.getByRole('textbox', { name: 'or Add custom value' }).fill('3.5');
+    await button('Confirm').click();
+    await userEvent.keyboard('{Escape}');
+    await expect.element(proportion).toBeVisible();
+    await page.getByRole('tab', { name: 'Trader Area' }).click();
+    await page.getByRole('tab', { name: 'Investor Area' }).click();
+    await expect.element(proportion).not.toBeInTheDocument();
+    await sandbox.release('save');
+    await expect.element(proportion).toBeVisible();
   });
 
   test('keeps what is typed for a copy while another is still being saved', async () => {
@@ -153,6 +192,19 @@ describe('an investor', () => {
     await expect
       .poll(async () => (await sandbox.requests(`${copyPath}/draft`)).at(-1)?.status)
       .toBe(200);
+  });
+
+  test('who has gone on reading elsewhere is not taken to a draft', async () => {
+    const finish = button('Finish draft: Kestrel Scalper');
+    await sandbox.script({ path: '/vuzeduvoz/v1/strategy', times: 1, held: 'strategy' });
+    await finish.click();
+    await page.getByRole('tab', { name: 'Trader Area' }).click();
+    await expect.element(finish).not.toBeInTheDocument();
+    await page.getByRole('tab', { name: 'Investor Area' }).click();
+    await expect.element(finish).toHaveAttribute('aria-busy', 'true');
+    await sandbox.release('strategy');
+    await expect.element(finish).not.toHaveAttribute('aria-busy', 'true');
+    expect(routeName()).toBe('VuzeduvozTab');
   });
 
   test('is told when the strategy of a draft takes nobody any more', async () => {

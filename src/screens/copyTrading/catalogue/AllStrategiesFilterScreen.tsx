@@ -7,7 +7,6 @@ import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { AppSwitch } from '@/components/selection/AppSwitch';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { SimpleDropdownSelectionSheet } from '@/components/selection/SimpleDropdownSelectionSheet';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { type TranslationKey, translateText, useAppTranslation } from '@/localization/i18n';
@@ -39,7 +38,6 @@ export const AllStrategiesFilterScreen = observer(function AllStrategiesFilterSc
 
   if (accounts.isInitialLoading) return <LoadingScreen title={t('filters')} />;
 
-  const toggleFavorites = () => store.setFavorites(!isFavorites);
   return (
     <FormScreen
       title={t('filters')}
@@ -118,31 +116,26 @@ export const AllStrategiesFilterScreen = observer(function AllStrategiesFilterSc
       </View>
       <Heading title="tradingPlatform" />
       <View role="radiogroup" aria-label={t('tradingPlatform')} style={styles.platforms}>
-        {platforms.map(({ title, selected }, index) => {
-          const choose = () => store.setPlatform(index);
-          return (
-            <AppTouchable
-              key={title}
-              accessibilityRole="radio"
-              aria-checked={selected}
-              onPress={choose}
-              style={[styles.platform, selected && styles.chosen]}
-              {...pressBySpace(choose)}
-            >
-              <AppText color={selected ? 'white' : 'gray600'} fontFamily="f14w500">
-                {translateText(title)}
-              </AppText>
-            </AppTouchable>
-          );
-        })}
+        {platforms.map(({ title, selected }, index) => (
+          <AppTouchable
+            key={title}
+            accessibilityRole="radio"
+            aria-checked={selected}
+            onPress={() => store.setPlatform(index)}
+            style={[styles.platform, selected && styles.chosen]}
+          >
+            <AppText color={selected ? 'white' : 'gray600'} fontFamily="f14w500">
+              {translateText(title)}
+            </AppText>
+          </AppTouchable>
+        ))}
       </View>
       <AppTouchable
         accessibilityLabel={t('favourites')}
         accessibilityRole="switch"
         aria-checked={isFavorites}
-        onPress={toggleFavorites}
+        onPress={() => store.setFavorites(!isFavorites)}
         style={styles.favorites}
-        {...pressBySpace(toggleFavorites)}
       >
         <AppText fontFamily="f16w500">{t('favourites')}</AppText>
         <AppSwitch value={isFavorites} />

@@ -1,7 +1,7 @@
 import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { PagedLoad } from '@/core/loading/PagedLoad';
 import type { StrategyItem } from '../types';
-import { vuzeduvozApi } from '../vuzeduvozApi';
+import { reshaped, vuzeduvozApi } from '../vuzeduvozApi';
 import type { StrategiesFilterModel } from './strategiesFilter';
 
 /** What the catalogue can be sorted by; the codes are translation keys. */
@@ -22,19 +22,13 @@ export class AllStrategiesStore extends PagedLoad<StrategyItem> {
   queryStrategyName = '';
   filter?: StrategiesFilterModel = undefined;
   private searchTimer?: ReturnType<typeof setTimeout>;
+  /** Stars that the list under way may not know yet. */
+  private readonly stars = new Map<string, { isFavorites: boolean; isAnswered: boolean }>();
 
   constructor() {
-    super((page, perPage) =>
-      vuzeduvozApi.fetchInvestorStrategies(
-        {
-          perPage,
-          page,
-          'sorting.field': this.selectedSorting,
-          'filter.strategyName': this.queryStrategyName || undefined,
-        },
-        this.filter,
-      ),
-    );
+    super((page, perPage) => this.fetchStrategies(page, perPage), {
+      keyOf: ({ strategyID }) => strategyID,
+    });
     makeObservable(this, {
       selectedSorting: observable,
       queryStrategyName: observable,
@@ -84,9 +78,12 @@ export class AllStrategiesStore extends PagedLoad<StrategyItem> {
     this.setQueryStrategyName('');
   }
 
-  toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
-    this.change(strategyID, { isFavorites: !isFavorites });
-    vuzeduvozApi.toggleFavoriteStrategy(strategyID, !isFavorites);
+  async toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
+    const star = { isFavorites: !isFavorites, isAnswered: false };
+    this.stars.set(strategyID, star);
+    this.change(strategyID, { isFavorites: star.isFavorites });
+    await vuzeduvozApi.toggleFavoriteStrategy(strategyID, star.isFavorites);
+    star.isAnswered = true;
   }
 
   /** Marks a strategy as copied from now on, and gives it if the list holds it. */
@@ -95,6 +92,24 @@ export class AllStrategiesStore extends PagedLoad<StrategyItem> {
     if (!strategy) return undefined;
     this.change(strategyID, { numInvestors: strategy.numInvestors + 1, isCopying: true });
     return strategy;
+  }
+
+  private fetchStrategies(page: number, perPage: number) {
+    for (const [strategyID, { isAnswered }] of this.stars) {
+      if (isAnswered) this.stars.delete(strategyID);
+    }
+    const query = {
+      perPage,
+      page,
+      'sorting.field': this.selectedSorting,
+      'filter.strategyName': this.queryStrategyName || undefined,
+    };
+    return reshaped(vuzeduvozApi.fetchInvestorStrategies(query, this.filter), ({ items }) => ({
+      items: items?.map((item) => ({
+        ...item,
+        isFavorites: this.stars.get(item.strategyID)?.isFavorites ?? item.isFavorites,
+      })),
+    }));
   }
 
   private change(strategyID: string, changes: Partial<StrategyItem>) {

@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { isResponseError } from '@/core/api/apiErrors';
 import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
+import { vuzeduvozApi } from '../vuzeduvozApi';
 
 const path = '/vuzeduvoz/v1/strategies';
 
@@ -110,6 +112,26 @@ test('a star shows at once, and is kept', async () => {
   await page.getByRole('checkbox', { name: /^Favorites: \d+$/ }).click();
   await button('Back').click();
   await expect.element(star('Index Rider')).not.toBeChecked();
+});
+
+test('a star stays although the list on its way is older', async () => {
+  const answer = await vuzeduvozApi.fetchInvestorStrategies({
+    page: 1,
+    perPage: 20,
+    'sorting.field': 'FIELD_AI_ASSESSMENT',
+  });
+  const known = isResponseError(answer) ? [] : answer.data.items;
+  const items = known.map((item) =>
+    item.strategyTitle === 'Silk Road Gold' ? { ...item, strategyTitle: 'Silk Road Silver' } : item,
+  );
+  await sandbox.script({ path, times: 1, held: 'old', status: 200, body: { items } });
+  await page.getByRole('tab', { name: 'Trader Area' }).click();
+  await page.getByRole('tab', { name: 'All strategies' }).click();
+  await star('Index Rider').click();
+  await expect.element(star('Index Rider')).toBeChecked();
+  await sandbox.release('old');
+  await expect.element(card('Silk Road Silver')).toBeVisible();
+  await expect.element(star('Index Rider')).toBeChecked();
 });
 
 test('a copy that has begun is announced where its strategy is in view', async () => {

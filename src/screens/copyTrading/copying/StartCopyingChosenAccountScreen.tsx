@@ -51,9 +51,10 @@ export const StartCopyingChosenAccountScreen = observer(function StartCopyingCho
 
   const goOn = () =>
     run(async () => {
+      // As it was confirmed, whatever is typed while the draft is saved.
+      const { copyingMode, proportion } = store;
       await store.saveDraft();
       if (!navigation.isFocused()) return;
-      const { copyingMode, proportion } = store;
       navigation.navigate('StartCopyingChosenAccountReplenishmentScreen', {
         strategyID,
         item,

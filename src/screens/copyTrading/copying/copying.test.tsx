@@ -124,7 +124,11 @@ describe('copying a strategy', () => {
     await expect.element(agree).toBeChecked();
     await radio('Copy all orders including open positions').click();
     await radio('0.5').click();
+    await sandbox.script({ path: `${copyPath}/draft`, times: 1, held: 'draft' });
     await button('Deposit').dblClick();
+    await radio('2.0').click();
+    await radio('Copy new orders only').click();
+    await sandbox.release('draft');
     await radio('% of profit').click();
     await sandbox.script({ path: copyPath, method: 'POST', times: 1, drop: 'after' });
     await button('Start copying').dblClick();

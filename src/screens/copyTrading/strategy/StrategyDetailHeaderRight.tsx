@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
@@ -59,7 +58,6 @@ function Counter({ name, icon, isOn, color, count = 0, onPress }: CounterProps) 
       hitSlop={ms(4)}
       onPress={onPress}
       style={[styles.counter, { backgroundColor: appTheme.color(isOn ? color : 'gray300') }]}
-      {...pressBySpace(onPress)}
     >
       <IconView icon={icon} size={ms(20)} color={appTheme.color(content)} />
       <AppText color={content} fontFamily="f14w500">

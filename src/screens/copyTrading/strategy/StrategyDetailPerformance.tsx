@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { Chart } from '@/components/charts/Chart';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { ChartTab } from '@/components/tabs/ChartTab';
 import { IconView } from '@/icons/IconView';
 import { ltrIsolate } from '@/localization/direction';
@@ -103,29 +102,25 @@ const ChartFilter = observer(function ChartFilter({ store }: { store: Performanc
       showsHorizontalScrollIndicator={false}
       style={commonStyles.flexOne}
     >
-      {store.filterBtn.map(({ title, color, isActive }) => {
-        const press = () => store.onPressFilter(title);
-        return (
-          <AppTouchable
-            key={title}
-            accessibilityRole="checkbox"
-            aria-checked={isActive}
-            hitSlop={ms(4)}
-            onPress={press}
-            style={[styles.pill, isActive && styles.activePill]}
-            {...pressBySpace(press)}
+      {store.filterBtn.map(({ title, color, isActive }) => (
+        <AppTouchable
+          key={title}
+          accessibilityRole="checkbox"
+          aria-checked={isActive}
+          hitSlop={ms(4)}
+          onPress={() => store.onPressFilter(title)}
+          style={[styles.pill, isActive && styles.activePill]}
+        >
+          <View
+            style={[styles.check, { borderColor: color }, isActive && { backgroundColor: color }]}
           >
-            <View
-              style={[styles.check, { borderColor: color }, isActive && { backgroundColor: color }]}
-            >
-              {isActive && (
-                <IconView icon="icver_check" size={ms(10)} color={appTheme.colors.white} />
-              )}
-            </View>
-            <AppText fontFamily="f12w500">{title}</AppText>
-          </AppTouchable>
-        );
-      })}
+            {isActive && (
+              <IconView icon="icver_check" size={ms(10)} color={appTheme.colors.white} />
+            )}
+          </View>
+          <AppText fontFamily="f12w500">{title}</AppText>
+        </AppTouchable>
+      ))}
     </ScrollView>
   );
 });

@@ -144,6 +144,10 @@ export class StrategyDetailStore {
   }
 
   private change(changes: Partial<StrategyFullModel>) {
-    if (this.fullModel) this.strategy.set({ ...this.fullModel, ...changes });
+    if (!this.fullModel) return;
+    const { isLoading } = this.strategy;
+    this.strategy.set({ ...this.fullModel, ...changes });
+    // This has ended a load that was to bring more.
+    if (isLoading) this.fetch();
   }
 }

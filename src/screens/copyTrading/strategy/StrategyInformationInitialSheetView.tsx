@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { SheetButton } from '@/components/documents/SheetButton';
 import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { SheetButton } from '@/components/sheets/SheetButton';
 import { emitter } from '@/core/navigation/emitter';
 import { translate, useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';

@@ -1,6 +1,7 @@
-import { SheetButton } from '@/components/documents/SheetButton';
 import { NavigationHeaderIconButton } from '@/components/headers/NavigationHeaderIconButton';
+import { SheetButton } from '@/components/sheets/SheetButton';
 import { isResponseError } from '@/core/api/apiErrors';
+import { whileCovered } from '@/core/loading/whileCovered';
 import { emitter } from '@/core/navigation/emitter';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
@@ -8,7 +9,6 @@ import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import type { TraderStrategy } from '../types';
 import { vuzeduvozApi } from '../vuzeduvozApi';
-import { whileCovered } from '../whileCovered';
 
 interface StrategyPowerButtonProps {
   strategy: TraderStrategy;

@@ -1,5 +1,5 @@
-import { SheetButton } from '@/components/documents/SheetButton';
 import { NavigationHeaderIconButton } from '@/components/headers/NavigationHeaderIconButton';
+import { SheetButton } from '@/components/sheets/SheetButton';
 import { buildStrategyShareLink } from '@/utils/urls';
 import type { TraderStrategy } from '../types';
 import { share } from './share';

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -29,7 +28,6 @@ export const CreateStrategyAgreeCheckbox = observer(function CreateStrategyAgree
         aria-checked={store.isAgree}
         hitSlop={ms(8)}
         onPress={toggle}
-        {...pressBySpace(toggle)}
       >
         <IconView icon={store.isAgree ? 'ic_checkbox_checked_1' : 'ic_checkbox_unchecked_1'} />
       </AppTouchable>

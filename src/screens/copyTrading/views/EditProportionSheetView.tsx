@@ -4,7 +4,6 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { useBusy } from '@/core/loading/useBusy';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -65,15 +64,13 @@ export function EditProportionSheetView<Item extends { proportion?: number | str
       <View role="radiogroup" aria-label={t('proportion')} style={styles.presets}>
         {presets.map((preset) => {
           const isChosen = isPreset(preset, text);
-          const choose = () => setText(preset);
           return (
             <AppTouchable
               key={preset}
               accessibilityRole="radio"
               aria-checked={isChosen}
-              onPress={choose}
+              onPress={() => setText(preset)}
               style={[styles.preset, isChosen && styles.chosen]}
-              {...pressBySpace(choose)}
             >
               <AppText color={isChosen ? 'white' : 'gray600'} fontFamily="f16w500">
                 {preset}

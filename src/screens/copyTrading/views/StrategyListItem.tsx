@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { IconView } from '@/icons/IconView';
 import { ltrIsolate } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
@@ -37,7 +36,6 @@ export const StrategyListItem = memo(function StrategyListItem({
   const investors = <HTitleValue title="investors" value={formatNumber(item.numInvestors, 3)} />;
   const commission = <HTitleValue title="commission" value={commissionText(item)} />;
   const isBadged = item.isCopying && !isTop;
-  const toggle = () => onFavoritePress(item);
 
   return (
     <View style={styles.card}>
@@ -95,9 +93,8 @@ export const StrategyListItem = memo(function StrategyListItem({
         accessibilityRole="checkbox"
         aria-checked={isFavorites}
         hitSlop={ms(6)}
-        onPress={toggle}
+        onPress={() => onFavoritePress(item)}
         style={[styles.favorite, isBadged && { top: starTop + badgeHeight }]}
-        {...pressBySpace(toggle)}
       >
         <IconView
           icon={isFavorites ? 'ic_strategy_action_favorite' : 'ic_strategy_action_not_favorite'}

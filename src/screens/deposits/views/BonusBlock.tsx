@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppSwitch } from '@/components/selection/AppSwitch';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import type { DepositBonusWidget } from '@/core/api/types';
 import { DEPOSIT_BONUS_TERMS_URL } from '@/core/links/appSharedUrls';
 import { emitter } from '@/core/navigation/emitter';
@@ -60,7 +59,6 @@ export const BonusBlock = observer(function BonusBlock({
   const title = isIncreasedPercentage
     ? t('getBonusWithPercent', { percent: bonusPercent })
     : t('getBonus');
-  const toggle = () => onToggle(!isEnabled);
 
   return (
     <View style={[styles.block, isHighlighted && styles.highlighted]}>
@@ -77,8 +75,7 @@ export const BonusBlock = observer(function BonusBlock({
           accessibilityRole="switch"
           aria-checked={isEnabled}
           hitSlop={ms(8)}
-          onPress={toggle}
-          {...pressBySpace(toggle)}
+          onPress={() => onToggle(!isEnabled)}
         >
           <AppSwitch value={isEnabled} />
         </AppTouchable>

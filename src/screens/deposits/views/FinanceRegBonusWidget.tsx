@@ -5,8 +5,7 @@ import { IconView } from '@/icons/IconView';
 import { ltrIsolate } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-
-const twoDigits = (part: number) => String(part).padStart(2, '0');
+import { twoDigits } from '@/utils/countdown';
 
 /** The higher bonus for those who have just registered, for as long as it lasts. */
 export function FinanceRegBonusWidget({ banner: { params = {} } }: { banner: ContentKitBanner }) {

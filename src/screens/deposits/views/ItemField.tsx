@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { useCopied } from '@/components/buttons/useCopied';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { IconView } from '@/icons/IconView';
 import { ltrIsolate } from '@/localization/direction';
 import { AppText, appTheme, ms } from '@/theme';
-import { useCopied } from '../useCopied';
 import { CopyIcon } from './CopyIcon';
 
 interface ItemFieldProps {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { AppText, ms } from '@/theme';
 import { ProfileSwitch } from '../views/ProfileSwitch';
 import type { EmailSubscription } from './emailsApi';
@@ -15,15 +14,13 @@ export function SettingsEmailNotificationMenuItem({
   item: { title, description, isActive, canBeSwitched },
   onToggle,
 }: SettingsEmailNotificationMenuItemProps) {
-  const toggle = canBeSwitched ? onToggle : undefined;
   return (
     <AppTouchable
       accessibilityRole="switch"
       aria-checked={isActive}
       aria-disabled={!canBeSwitched}
-      onPress={toggle}
+      onPress={canBeSwitched ? onToggle : undefined}
       style={styles.row}
-      {...pressBySpace(toggle)}
     >
       <View style={styles.texts}>
         <AppText fontFamily="f16w500">{title}</AppText>

@@ -1,6 +1,6 @@
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
-import { request } from '@/core/api/request';
+import { isLastChoice, request } from '@/core/api/request';
 import type { ItemsAnswer } from '@/core/api/types';
 
 /** One kind of letters that the broker writes. */
@@ -35,5 +35,5 @@ export const emailsApi = {
   unsubscribeReasons: () =>
     request(httpV1.get<ItemsAnswer<UnsubscribeReason>>('/user/v1/unsubscribe-reasons')),
   updateSubscriptions: (update: SubscriptionsUpdate) =>
-    request(httpV1.put('/user/v1/subscriptions', update, mayRepeat)),
+    request(httpV1.put('/user/v1/subscriptions', update, mayRepeat), isLastChoice('subscriptions')),
 };

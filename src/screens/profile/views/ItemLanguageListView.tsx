@@ -4,10 +4,9 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { listRole } from '@/components/selection/listRole';
-import { pressBySpace } from '@/components/selection/pressBySpace';
-import type { ProfileChangeLanguageStore } from '@/core/language/ProfileChangeLanguageStore';
 import type { LanguageItem } from '@/platform/locales';
 import { AppText, ms, sizes } from '@/theme';
+import type { ProfileChangeLanguageStore } from '../ProfileChangeLanguageStore';
 
 interface ItemLanguageListViewProps {
   store: ProfileChangeLanguageStore;
@@ -38,7 +37,6 @@ export const ItemLanguageListView = observer(function ItemLanguageListView({
             onPress={() => onChoose(item)}
             role="option"
             style={styles.row}
-            {...pressBySpace(() => onChoose(item))}
           >
             <AppText
               color={isCurrent ? 'textPrimary' : 'gray600'}

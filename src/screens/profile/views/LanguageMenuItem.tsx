@@ -4,9 +4,9 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
-import type { ProfileChangeLanguageStore } from '@/core/language/ProfileChangeLanguageStore';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import type { LanguageItem } from '@/platform/locales';
+import type { ProfileChangeLanguageStore } from '../ProfileChangeLanguageStore';
 import { ItemLanguageListView } from './ItemLanguageListView';
 import { ProfileMenuItemView } from './ProfileMenuItemView';
 

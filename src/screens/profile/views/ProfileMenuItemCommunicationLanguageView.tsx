@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { ProfileChangeLanguageStore } from '@/core/language/ProfileChangeLanguageStore';
 import { appState } from '@/core/session/appState';
+import { ProfileChangeLanguageStore } from '../ProfileChangeLanguageStore';
 import { LanguageMenuItem } from './LanguageMenuItem';
 
 /** The language in which the broker writes to the customer. */

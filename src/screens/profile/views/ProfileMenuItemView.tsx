@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, appTheme, ms } from '@/theme';
 import { ProfileSwitch } from './ProfileSwitch';
@@ -32,16 +31,14 @@ export const ProfileMenuItemView = memo(function ProfileMenuItemView({
   skipTintTitleIcon = false,
   danger = false,
 }: ProfileMenuItemViewProps) {
-  const press = onPress ?? onToggleCheck;
   const asSwitch = onToggleCheck && {
     accessibilityRole: 'switch' as const,
     'aria-checked': isCheckEnabled,
-    ...pressBySpace(press),
   };
   const iconColor = appTheme.color(danger ? 'textNegative' : 'textPrimary');
 
   return (
-    <AppTouchable onPress={press} style={styles.row} {...asSwitch}>
+    <AppTouchable onPress={onPress ?? onToggleCheck} style={styles.row} {...asSwitch}>
       {titleIcon && (
         <IconView
           icon={titleIcon}

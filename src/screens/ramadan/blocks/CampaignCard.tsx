@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Figure } from '@/components/cards/Figure';
+import { StatusLabel } from '@/components/cards/StatusLabel';
 import { ListItemContestStarInTime } from '@/components/countdown/ListItemContestStarInTime';
 import { emitter } from '@/core/navigation/emitter';
 import { AppLocalImage } from '@/icons/AppLocalImage';
@@ -31,13 +32,7 @@ function Chip({ look }: { look?: Look }) {
   const t = useAppTranslation();
   if (!look) return null;
   const [text, ground, color] = look;
-  return (
-    <View style={[styles.chip, { backgroundColor: appTheme.color(ground) }]}>
-      <AppText color={color} fontFamily="f14w500">
-        {t(text)}
-      </AppText>
-    </View>
-  );
+  return <StatusLabel text={t(text)} ground={ground} color={color} style={styles.chip} />;
 }
 
 export const RamadanListItemContestStatus = ({ status }: { status: RamadanPromoStatus }) => (
@@ -153,6 +148,6 @@ const styles = StyleSheet.create({
   card: { borderRadius: ms(8), overflow: 'hidden', backgroundColor: appTheme.colors.gray200 },
   panel: { gap: ms(12), padding: ms(16) },
   chips: { flexDirection: 'row', gap: ms(12) },
-  chip: { paddingHorizontal: ms(4), paddingVertical: ms(2), borderRadius: ms(4) },
+  chip: { paddingHorizontal: ms(4) },
   figures: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(16) },
 });

@@ -6,7 +6,6 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import { LoadView } from '@/components/loading/LoadView';
 import { GatewayLogo } from '@/components/payments/GatewayLogo';
 import { HorizontalListItem } from '@/components/rows/HorizontalListItem';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
@@ -91,7 +90,6 @@ function WithdrawCardListItem({ card, isSelected, onPress }: WithdrawCardListIte
       aria-checked={isSelected}
       onPress={onPress}
       style={styles.row}
-      {...pressBySpace(onPress)}
     >
       <GatewayLogo size={ms(32)} uri={card.logo} />
       <View style={styles.texts}>

@@ -8,9 +8,9 @@ import type { DisableReasonType } from '@/core/api/types';
 import { emitter } from '@/core/navigation/emitter';
 import type { AppNavigation } from '@/core/navigation/navigation';
 import { openSupportChat } from '@/core/support/openSupportChat';
-import type { UnavailabilityReason } from '@/core/trading/unavailability';
 import { type TranslationKey, translateText, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, sizes } from '@/theme';
+import type { UnavailabilityReason } from './unavailability';
 
 interface WayOut {
   message: TranslationKey;

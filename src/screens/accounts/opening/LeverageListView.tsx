@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
-import { pressBySpace } from '@/components/selection/pressBySpace';
 import { balanced } from '@/components/text/balanced';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -38,15 +37,13 @@ export function LeverageListView<Item extends LeverageItem>({
   const row = ({ item }: { item: Item }) => {
     const { leverage, isUnavailable = false, unavailableReason } = item;
     const isChosen = leverage === chosen;
-    const press = isUnavailable ? undefined : () => choose(leverage);
     return (
       <AppTouchable
         accessibilityRole="radio"
         aria-checked={isChosen}
         aria-disabled={isUnavailable}
-        onPress={press}
+        onPress={isUnavailable ? undefined : () => choose(leverage)}
         style={[styles.row, isUnavailable && styles.unavailable]}
-        {...pressBySpace(press)}
       >
         <IconView
           icon={isChosen ? 'ic_radio_button_selected' : 'ic_radio_button_unselected'}

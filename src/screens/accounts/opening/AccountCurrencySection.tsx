@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { SelectorView } from '@/components/selection/SelectorView';
-import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
 import { useAppTranslation } from '@/localization/i18n';
+import type { CreateAccountStore } from './CreateAccountStore';
 import { HintedSection } from './HintedSection';
 
 export const AccountCurrencySection = observer(function AccountCurrencySection({

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { SelectorView } from '@/components/selection/SelectorView';
 import { useAppNavigation } from '@/core/navigation/navigation';
-import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
 import { useAppTranslation } from '@/localization/i18n';
+import type { CreateAccountStore } from './CreateAccountStore';
 import { HintedSection } from './HintedSection';
 import { showCreateAccountUnavailableReason } from './showCreateAccountUnavailableReason';
 

@@ -1,4 +1,4 @@
-import { emitter } from '@/core/navigation/emitter';
+import { emitter } from '../navigation/emitter';
 
 /** Covers the app while an operation runs that must not be started twice. */
 export async function whileCovered<Outcome>(operation: () => Promise<Outcome>) {

@@ -1,6 +1,6 @@
 import { SegmentedTabsView } from '@/components/tabs/SegmentedTabsView';
 import { useAppNavigation } from '@/core/navigation/navigation';
-import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
+import type { CreateAccountStore } from './CreateAccountStore';
 import { showCreateAccountUnavailableReason } from './showCreateAccountUnavailableReason';
 
 /** Real or demo. */

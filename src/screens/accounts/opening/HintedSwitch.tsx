@@ -2,10 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { AppSwitch } from '@/components/selection/AppSwitch';
-import { pressBySpace } from '@/components/selection/pressBySpace';
+import { showTradingHint, type TradingHint } from '@/components/trading/showTradingHint';
 import { IconView } from '@/icons/IconView';
 import { AppText, appTheme, ms } from '@/theme';
-import { showTradingHint, type TradingHint } from '../showTradingHint';
 
 interface HintedSwitchProps {
   title: string;
@@ -23,7 +22,6 @@ export const HintedSwitch = ({ title, hint, value, onPress }: HintedSwitchProps)
       aria-checked={value}
       onPress={onPress}
       style={styles.press}
-      {...pressBySpace(onPress)}
     >
       <AppSwitch value={value} />
     </AppTouchable>

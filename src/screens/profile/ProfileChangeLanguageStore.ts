@@ -1,4 +1,10 @@
 import { makeAutoObservable } from 'mobx';
+import { api } from '@/core/api/Api';
+import { isResponseError } from '@/core/api/apiErrors';
+import { createNewest } from '@/core/loading/newest';
+import { setPushWooshLanguage } from '@/core/push/pushRegistration';
+import { httpError } from '@/core/reporting/errors';
+import type { AppStateStore } from '@/core/session/appState';
 import { appDirection, isRtlLanguage } from '@/localization/direction';
 import { applyLayoutDirection, changeLanguage } from '@/localization/i18n';
 import { finNativeLanguageByCode, supportedNativeLanguages } from '@/localization/nativeLanguages';
@@ -6,12 +12,6 @@ import { AppModuleManager } from '@/platform/AppModuleManager';
 import type { LanguageItem } from '@/platform/locales';
 import { log } from '@/platform/log';
 import { restartApp } from '@/platform/restart';
-import { api } from '../api/Api';
-import { isResponseError } from '../api/apiErrors';
-import { createNewest } from '../loading/newest';
-import { setPushWooshLanguage } from '../push/pushRegistration';
-import { httpError } from '../reporting/errors';
-import type { AppStateStore } from '../session/appState';
 
 /** One locale for each of the codes, in the phone's order. */
 function localesFor(codes: readonly string[], locales: LanguageItem[]) {

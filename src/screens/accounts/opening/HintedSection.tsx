@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { SectionHeader } from '@/components/rows/SectionHeader';
-import { showTradingHint, type TradingHint } from '../showTradingHint';
+import { showTradingHint, type TradingHint } from '@/components/trading/showTradingHint';
 
 interface HintedSectionProps extends PropsWithChildren {
   title: string;

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 import { SectionHeader } from '@/components/rows/SectionHeader';
+import { MTCreatePasswordView } from '@/components/trading/MTCreatePasswordView';
 import type { AccountPasswordRequirementsStore } from '@/core/trading/AccountPasswordRequirementsStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { MTCreatePasswordView } from './MTCreatePasswordView';
 
 interface CreateAccountPasswordViewProps {
   /** Holds the password of the new account. */

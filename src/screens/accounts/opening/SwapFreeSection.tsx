@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
 import { useAppTranslation } from '@/localization/i18n';
+import type { CreateAccountStore } from './CreateAccountStore';
 import { HintedSwitch } from './HintedSwitch';
 
 export const SwapFreeSection = observer(function SwapFreeSection({

@@ -1,13 +1,13 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import type { AccountKind, AccountPlatform } from '@/core/accounts/types';
+import { api } from '@/core/api/Api';
+import type { Tariff, TariffPlatform } from '@/core/api/types';
+import { Load } from '@/core/loading/Load';
+import { openAccount } from '@/core/trading/openAccount';
 import { log } from '@/platform/log';
 import { findIndex } from '@/utils/collections';
 import { fixRateAmount, fixRateTitle, fixTariffName, platformToUI } from '@/utils/money';
 import { toTitleCase } from '@/utils/toTitleCase';
-import type { AccountKind, AccountPlatform } from '../accounts/types';
-import { api } from '../api/Api';
-import type { Tariff, TariffPlatform } from '../api/types';
-import { Load } from '../loading/Load';
-import { openAccount } from './openAccount';
 import { reasonOfKind, reasonOfPlatform, reasonOfTariff } from './unavailability';
 
 const kinds: AccountKind[] = ['PAAT_REAL', 'PAAT_DEMO'];
@@ -53,7 +53,8 @@ export class CreateAccountStore {
 
   /** The offers of the present kind could not be loaded. */
   get hasFailed() {
-    return this.tariffs[this.type].failure !== undefined;
+    const { data, failure } = this.tariffs[this.type];
+    return data === undefined && failure !== undefined;
   }
 
   get accountTypes() {

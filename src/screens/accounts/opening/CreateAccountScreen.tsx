@@ -5,26 +5,23 @@ import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { InformationView } from '@/components/rows/InformationView';
 import { FormScreen } from '@/components/screen/FormScreen';
-import { CreateAccountPasswordView } from '@/components/trading/CreateAccountPasswordView';
-import { AccountCurrencySection } from '@/components/trading/opening/AccountCurrencySection';
-import { AccountKindSection } from '@/components/trading/opening/AccountKindSection';
-import { AccountLeverageSection } from '@/components/trading/opening/AccountLeverageSection';
-import {
-  AccountTariffSection,
-  CreateAccountInfoView,
-} from '@/components/trading/opening/AccountTariffSection';
-import { FixRateSection } from '@/components/trading/opening/FixRateSection';
-import { InitialFundsAmountSection } from '@/components/trading/opening/InitialFundsAmountSection';
-import { SwapFreeSection } from '@/components/trading/opening/SwapFreeSection';
-import { TradingPlatformSection } from '@/components/trading/opening/TradingPlatformSection';
 import type { AccountKind, TradingAccount } from '@/core/accounts/types';
 import { showErrorToast } from '@/core/api/showFormErrors';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
 import { AccountPasswordRequirementsStore } from '@/core/trading/AccountPasswordRequirementsStore';
-import { CreateAccountStore } from '@/core/trading/CreateAccountStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, commonStyles } from '@/theme';
+import { AccountCurrencySection } from './AccountCurrencySection';
+import { AccountKindSection } from './AccountKindSection';
+import { AccountLeverageSection } from './AccountLeverageSection';
+import { AccountTariffSection, CreateAccountInfoView } from './AccountTariffSection';
+import { CreateAccountPasswordView } from './CreateAccountPasswordView';
+import { CreateAccountStore } from './CreateAccountStore';
+import { FixRateSection } from './FixRateSection';
+import { InitialFundsAmountSection } from './InitialFundsAmountSection';
+import { SwapFreeSection } from './SwapFreeSection';
+import { TradingPlatformSection } from './TradingPlatformSection';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {

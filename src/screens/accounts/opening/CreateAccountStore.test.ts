@@ -1,10 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { AccountKind } from '@/core/accounts/types';
+import type { Tariff, TariffPlatform } from '@/core/api/types';
+import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
-import type { AccountKind } from '../accounts/types';
-import type { Tariff, TariffPlatform } from '../api/types';
-import { appState } from '../session/appState';
 import { CreateAccountStore } from './CreateAccountStore';
 
 const path = '/account/v1/tariffs';

@@ -13,7 +13,7 @@ import { toSymbol } from '@/utils/money';
 import { formatNumber } from '@/utils/numbers';
 import { fieldID } from './formScroll';
 
-interface FormAmountInputProps {
+interface AmountInputProps {
   form: PaymentFormModel;
   field: FormField;
   /** Every digit of the converted amount counts. */
@@ -35,12 +35,12 @@ function readable(message: string | undefined, { gatewayLimits, toCurrency }: Pa
 }
 
 /** Takes the amount of a payment in either of its two currencies. */
-export const FormAmountInput = observer(function FormAmountInput({
+export const AmountInput = observer(function AmountInput({
   form,
   field,
   isCrypto = false,
   errorText,
-}: FormAmountInputProps) {
+}: AmountInputProps) {
   const t = useAppTranslation();
   const { amount, error, isMaintenance } = form;
   const { calculated, formCurrency, gatewayLimits, isCalculating, showSwap, toCurrency } = amount;

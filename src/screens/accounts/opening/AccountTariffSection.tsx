@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { InformationView } from '@/components/rows/InformationView';
 import { SelectorView } from '@/components/selection/SelectorView';
 import { useAppNavigation } from '@/core/navigation/navigation';
-import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { commonStyles } from '@/theme';
 import { fixTariffName } from '@/utils/money';
+import type { CreateAccountStore } from './CreateAccountStore';
 import { HintedSection } from './HintedSection';
 import { showCreateAccountUnavailableReason } from './showCreateAccountUnavailableReason';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
-import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
 import { useAppTranslation } from '@/localization/i18n';
+import type { CreateAccountStore } from './CreateAccountStore';
 import { HintedSection } from './HintedSection';
 
 /** With how much play money a demo account begins. */

@@ -6,10 +6,10 @@ import {
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { logEvent } from '@/core/reporting/analytics';
-import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { sizes } from '@/theme';
 import { leverageTitle } from '@/utils/money';
+import type { CreateAccountStore } from './CreateAccountStore';
 import { HintedSection } from './HintedSection';
 import { LeverageListView } from './LeverageListView';
 

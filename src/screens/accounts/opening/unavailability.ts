@@ -1,4 +1,4 @@
-import type { DisableReasonType, Tariff, TariffPlatform } from '../api/types';
+import type { DisableReasonType, Tariff, TariffPlatform } from '@/core/api/types';
 
 /** Why something can't be opened: a reason that the app explains, or the backend's own words. */
 export type UnavailabilityReason = { reasonType: DisableReasonType } | { reason: string };

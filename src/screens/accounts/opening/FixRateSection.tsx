@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { pressBySpace } from '@/components/selection/pressBySpace';
-import type { CreateAccountStore } from '@/core/trading/CreateAccountStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
+import type { CreateAccountStore } from './CreateAccountStore';
 import { HintedSwitch } from './HintedSwitch';
 
 /** One rate for all deposits and withdrawals, where the currency has any on offer. */
@@ -27,15 +26,13 @@ export const FixRateSection = observer(function FixRateSection({
         <View accessibilityLabel={t('fixRate')} role="radiogroup" style={styles.rates}>
           {fixRateTitles.map((title, index) => {
             const isSelected = index === selectedFixRateValue;
-            const select = () => store.setSelectedFixRateValue(index);
             return (
               <AppTouchable
                 key={title}
                 accessibilityRole="radio"
                 aria-checked={isSelected}
-                onPress={select}
+                onPress={() => store.setSelectedFixRateValue(index)}
                 style={[styles.rate, isSelected && styles.selected]}
-                {...pressBySpace(select)}
               >
                 <AppText
                   color={isSelected ? 'textPrimary' : 'textSecondary'}

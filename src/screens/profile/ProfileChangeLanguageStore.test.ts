@@ -1,11 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { appState } from '@/core/session/appState';
 import { currentLanguage, setDefaultLanguage } from '@/localization/i18n';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { alert } from '@/platform/alert';
 import { pushDevice } from '@/platform/pushService';
 import { layout, restartApp } from '@/platform/restart';
 import { sandbox } from '@/testing/sandbox';
-import { appState } from '../session/appState';
 import { ProfileChangeLanguageStore } from './ProfileChangeLanguageStore';
 
 vi.mock('@/platform/restart', { spy: true });

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import type { RealAccountDetailsStore } from '../accounts/RealAccountDetailsStore';
-import { api } from '../api/Api';
-import { Load } from '../loading/Load';
+import type { RealAccountDetailsStore } from '@/core/accounts/RealAccountDetailsStore';
+import { api } from '@/core/api/Api';
+import { Load } from '@/core/loading/Load';
 
 /** The leverage of an account: what it is, what it could be, and the change between them. */
 export class AccountLeverageStore {

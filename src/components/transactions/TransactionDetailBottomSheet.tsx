@@ -13,7 +13,7 @@ import { openSupportChat } from '@/core/support/openSupportChat';
 import { useAppTranslation } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import { AppText, appTheme, ms, sizes } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import { formatSeconds } from '@/utils/dates';
 import { formatPaymentAmount } from '@/utils/money';
 import { TransactionIconListItem } from './TransactionIcon';
 import { TransactionStatus } from './TransactionStatus';
@@ -31,7 +31,7 @@ const cancelNotice =
   'You can cancel your withdrawal while it is still pending. The funds will remain in your account.';
 
 // Where the line is full, the time goes to the next one whole.
-const timeOf = (seconds: string) => formatDate(Number(seconds) * 1000, 'dd MMMM yyyy, h:mm\u00a0a');
+const timeOf = (seconds: string) => formatSeconds(seconds, 'dd MMMM yyyy, h:mm\u00a0a');
 
 /** Nothing when neither side has an amount, which it shows by its currency. */
 function signedAmount({ direction, srcAmount, dstAmount }: Transaction) {

@@ -19,7 +19,7 @@ import { emitter } from '@/core/navigation/emitter';
 import type { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
-import { formatDate } from '@/utils/dates';
+import { formatSeconds } from '@/utils/dates';
 import { layOutByDays } from './layOutByDays';
 import { TransactionDetailBottomSheet } from './TransactionDetailBottomSheet';
 import { TransactionListItem, type TransactionListItemProps } from './TransactionListItem';
@@ -48,7 +48,7 @@ const TransactionRow = memo(function TransactionRow({
   return (
     <>
       {beginsDay && (
-        <SectionListHeader title={formatDate(Number(item.transaction.createdTs) * 1000)} />
+        <SectionListHeader title={formatSeconds(item.transaction.createdTs, 'dd MMMM yyyy')} />
       )}
       <TransactionListItem {...item} />
     </>

@@ -128,6 +128,8 @@ export class PaymentFormModel {
 
   onValueChange(field: FormField, value: string) {
     this.clearErrors();
+    // The form is no longer what the chosen card of saved data says.
+    this.saved.select();
     field.value = value;
     if (field.type === 'FIELD_TYPE_SAVED_CARD_SELECTOR') this.resetRelatedBoxes(field);
   }
@@ -190,11 +192,19 @@ export class PaymentFormModel {
     );
   }
 
-  /** For the press that would send the form. True when something is wrong, which the customer then sees. */
+  /**
+   * For the press that would send the form. True when something is wrong or out of sight, which the
+   * customer then sees.
+   */
   validateForm() {
     const [amountField] = this.amountInputField;
     if (amountField) this.amount.syncNormalizedAmount(amountField);
-    return this.showErrors(this.hasErrors ? this.error : this.findErrors());
+    const isWrong = this.showErrors(this.hasErrors ? this.error : this.findErrors());
+    // Nothing is sent that the customer doesn't see.
+    const { isSavedPrefillTabActive, selected } = this.saved;
+    const isUnseen = isSavedPrefillTabActive && !selected;
+    if (isUnseen) this.saved.openFields();
+    return isWrong || isUnseen;
   }
 
   /**

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { TransactionsQuery } from '@/core/api/types';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -37,6 +37,7 @@ test('asks for this year of its wallet or account, and for what the customer cho
   await store.fetchInitial();
   store.setFilter({
     ...getDefaultTransactionsFilter(),
+    isChanged: true,
     includeDeposits: false,
     includeInternalTransfers: false,
     statuses: ['OS_REJECTED', 'OS_ANY'],
@@ -58,6 +59,18 @@ test('asks for this year of its wallet or account, and for what the customer cho
       },
     },
   ]);
+});
+
+test('a list that lives on into the next year asks for that one', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 11, 31) });
+  onTestFinished(() => void vi.useRealTimers());
+  const store = new TransactionsStore({ ...usdWallet, type: 'wallet' });
+  vi.setSystemTime(new Date(2027, 0, 2));
+  await store.fetchInitial();
+  expect((await queries())[0]?.filter).toMatchObject({
+    timeframe: { from: '01/01/2027', to: '01/01/2028' },
+    walletIDs: ['7001201'],
+  });
 });
 
 test.each([

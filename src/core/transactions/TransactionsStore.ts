@@ -28,8 +28,10 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
 
   constructor(account?: TransferModel) {
     super(
-      (page, perPage) =>
-        api.fetchTransactions({ page, perPage, filter: toTransactionsQuery(this.filter) }),
+      (page, perPage) => {
+        if (page === 1) this.renewYear();
+        return api.fetchTransactions({ page, perPage, filter: toTransactionsQuery(this.filter) });
+      },
       { perPage: 100, isLast, keyOf: ({ id }) => id },
     );
     if (account) {
@@ -89,6 +91,12 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
     // It may have been cancelled before, or done all the same when the answer got lost.
     await refreshed;
     return false;
+  }
+
+  /** A tab may live on into the next one. */
+  private renewYear() {
+    if (this.filter.isChanged) return;
+    this.filter = { ...this.filter, timeframe: getDefaultTransactionsFilter().timeframe };
   }
 
   private reload() {

@@ -66,6 +66,33 @@ test('a deposit is made as it was confirmed, once for a double press', async () 
   });
 });
 
+test('who leaves before the money goes keeps it; who leaves later is told that it went', async () => {
+  const fill = async () => {
+    await input('Amount').fill('25');
+    await input('Phone number').fill('+6281234567');
+    await expect.element(text('IDR 406,250')).toBeVisible();
+  };
+  await open(/^Phone wallet/);
+  await fill();
+  const calculated = (await sandbox.requests(calculatePath)).length;
+  await sandbox.script({ path: calculatePath, times: 1, held: 'calculation' });
+  await button('Deposit').click();
+  await expect.poll(() => sandbox.requests(calculatePath)).toHaveLength(calculated + 1);
+  await button('Back').click();
+  await sandbox.release('calculation');
+  await button('Continue').click();
+  await fill();
+  expect(await deposits()).toEqual([]);
+
+  await sandbox.script({ path: createPath, times: 1, held: 'deposit' });
+  await button('Deposit').click();
+  await expect.poll(deposits).toHaveLength(1);
+  await button('Back').click();
+  await sandbox.release('deposit');
+  await expect.element(text('Deposit: Success')).toBeVisible();
+  await expect.element(text('$2,175').last()).toBeVisible();
+});
+
 test('a deposit whose answer was lost is not made again by the next press', async () => {
   await open(/^Phone wallet/);
   await input('Amount').fill('25');
@@ -76,6 +103,8 @@ test('a deposit whose answer was lost is not made again by the next press', asyn
   await button('Deposit').click();
   await expect.element(text('Success')).toBeVisible();
   expect(await dollars()).toBe('2175.00');
+  await button('Back').click();
+  await expect.element(text('$2,175').last()).toBeVisible();
 });
 
 test('what is wrong is said at its field, or in passing', async () => {
@@ -158,6 +187,16 @@ test('the bonus is for accounts that earn it, and for whoever wants it', async (
   const higher = page.getByRole('switch', { name: 'Get +60% bonus' });
   await expect.element(higher).toBeChecked();
   await button('Deposit').click();
+  await expect.poll(deposits).toHaveLength(1);
+  expect((await deposits())[0]?.body).toMatchObject({ formData: { withDepositBonus: 'true' } });
+});
+
+test('who is quicker than the offer gets the bonus that is on by itself', async () => {
+  await sandbox.script({ path: '/deposit-bonus/v1/widget', held: 'offer' });
+  await open(/^Saved bank card/, /Main/);
+  await button('Deposit').click();
+  await expect.element(button('Deposit')).toHaveAttribute('aria-busy', 'true');
+  await sandbox.release('offer');
   await expect.poll(deposits).toHaveLength(1);
   expect((await deposits())[0]?.body).toMatchObject({ formData: { withDepositBonus: 'true' } });
 });

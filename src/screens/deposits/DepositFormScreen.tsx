@@ -72,7 +72,7 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
   }
 
   async function deposit() {
-    const screen = await formStore.createDeposit(flow);
+    const screen = await formStore.createDeposit(flow, navigation.isFocused);
     if (!navigation.isFocused()) return;
     if (!screen) {
       scrollToError(scrollID, form);

@@ -1,17 +1,20 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { isResponseError } from '@/core/api/apiErrors';
+import { apiErrorText, isResponseError } from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
+import { showErrorToast } from '@/core/api/showFormErrors';
 import type { RecommendedAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import type { RouteCall } from '@/core/navigation/navigation';
+import { moneyMoved } from '@/core/payments/moneyMoved';
 import { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import { placeType } from '@/core/payments/PlaceChoice';
 import type { PaymentForm } from '@/core/payments/types';
+import { whileSignedIn } from '@/core/session/signOut';
 import { BonusOffer, canHaveBonus } from './BonusOffer';
 import { depositApi, type FormDeposit } from './depositApi';
-import { type DepositFlow, nextDepositScreen } from './depositFlow';
+import { type DepositFlow, endUnseen, nextDepositScreen } from './depositFlow';
 
 /** One deposit by the form of a gateway. */
 export class DepositFormStore {
@@ -100,12 +103,15 @@ export class DepositFormStore {
     this.calculateBonus();
   }
 
-  /** The screen with which the deposit goes on; nothing when it was stopped, refused or has begun. */
-  async createDeposit(flow: DepositFlow): Promise<RouteCall | undefined> {
+  /**
+   * The screen with which the deposit goes on; nothing when it was stopped, refused or has begun.
+   * `isAwaited` tells whether the customer is still there.
+   */
+  async createDeposit(flow: DepositFlow, isAwaited: () => boolean): Promise<RouteCall | undefined> {
     if (this.isCreating || this.form.validateForm()) return undefined;
     this.isCreating = true;
     try {
-      return await this.create(flow);
+      return await this.create(flow, isAwaited);
     } finally {
       runInAction(() => {
         this.isCreating = false;
@@ -113,15 +119,27 @@ export class DepositFormStore {
     }
   }
 
-  private async create(flow: DepositFlow) {
+  private async create(flow: DepositFlow, isAwaited: () => boolean) {
     const { form, orderKey } = this;
     // What the customer has confirmed goes out, or nothing.
-    const order = this.readOrder();
+    const confirmed = this.readOrder();
     if (!(await form.amount.calculate()) || form.hasErrors) return undefined;
-    const answer = await depositApi.createDeposit(order, orderKey.headersFor(order));
+    const { calculated } = form.amount;
+    const withDepositBonus = await this.readBonus();
+    if (form.amount.calculated !== calculated || !isAwaited()) return undefined;
+    const order = { ...confirmed, formData: { ...confirmed.formData, withDepositBonus } };
+    const answer = await whileSignedIn(depositApi.createDeposit(order, orderKey.headersFor(order)));
+    if (!answer) return undefined;
     if (isResponseError(answer)) {
       if (answer.response) orderKey.forget();
-      form.showRefusal(answer);
+      else moneyMoved();
+      if (isAwaited()) form.showRefusal(answer);
+      else showErrorToast(apiErrorText(answer));
+      return undefined;
+    }
+    if (!isAwaited()) {
+      orderKey.forget();
+      endUnseen(answer.data, flow);
       return undefined;
     }
     const screen = await nextDepositScreen(answer.data, flow);
@@ -129,17 +147,25 @@ export class DepositFormStore {
     return screen;
   }
 
+  /** Whoever is quicker than the first offer gets the bonus as it is to begin with. */
+  private async readBonus() {
+    if (!canHaveBonus(this.form.amount.place)) return 'false';
+    if (this.isInitialFetchBonus) await this.calculateBonus();
+    // Ordered once more after a lost answer, the deposit must be the same.
+    this.isInitialFetchBonus = false;
+    return String(this.isDepositBonusEnabled);
+  }
+
   private readOrder(): FormDeposit {
     const { amount, formData, saved } = this.form;
     const { place } = amount;
-    const withDepositBonus = canHaveBonus(place) && this.isDepositBonusEnabled;
     return {
       amount: amount.receiveAmount,
       currency: amount.toCurrency,
       destinationID: place.id,
       destinationType: placeType(place),
       gatewayId: this.gatewayID,
-      formData: { ...formData, withDepositBonus: String(withDepositBonus) },
+      formData,
       prefillDataConsent: saved.isKept,
     };
   }

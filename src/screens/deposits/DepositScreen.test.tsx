@@ -74,6 +74,17 @@ test('without its form a gateway leads nowhere, and the next press tries again',
   await expect.poll(routeName).toBe('DepositFormScreen');
 });
 
+test('what a form is asked for stays chosen until it is there', async () => {
+  await sandbox.script({ path: '/ps-forms/v2/deposit/payment-form', times: 1, held: 'form' });
+  await open();
+  await gateway(/^Phone wallet/).click();
+  await proceed.click();
+  await expect.element(gateway(/^QR payment/)).toBeDisabled();
+  await expect.element(destination).toBeDisabled();
+  await sandbox.release('form');
+  await expect.poll(routeName).toBe('DepositFormScreen');
+});
+
 test('a list of gateways that failed can be asked for again', async () => {
   await sandbox.script({ path: '/ps-list/v3/deposit/gateways', times: 1, status: 500 });
   await open();

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
-import { availableEndpoints } from '@/core/api/endpoints';
 import { useRouteParams } from '@/core/navigation/navigation';
 import { paymentPageHeaders } from '@/core/payments/paymentPageHeaders';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import type { DepositFlow } from './depositFlow';
-import { readProviderAddress, readReturnAddress } from './returnAddress';
+import { isOurs, readProviderAddress, readReturnAddress } from './returnAddress';
 import { useDepositEnd } from './useDepositEnd';
 
 type Page =
@@ -22,9 +21,6 @@ declare module '@/core/navigation/navigation' {
     DepositWebViewScreen2: DepositFlow & Page;
   }
 }
-
-const isOurs = (link: string) =>
-  availableEndpoints.some((host) => link === host || link.startsWith(`${host}/`));
 
 /** The page on which the customer pays a deposit made by a form. */
 export function DepositWebViewScreen2() {
@@ -58,7 +54,7 @@ function PaymentPage({ flow, page }: { flow: DepositFlow; page: Page }) {
   );
 }
 
-/** Some providers need no page: the backend gives the address at which it would have ended. */
+/** Ends at once. */
 function PaidDeposit({ flow, link }: { flow: DepositFlow; link: string }) {
   const t = useAppTranslation();
   const end = useDepositEnd(flow);

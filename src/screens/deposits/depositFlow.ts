@@ -1,6 +1,10 @@
+import { paymentOutcomes } from '@/components/payments/PaymentResultScreen';
 import { type AppNavigation, navigateToTab, type RouteCall } from '@/core/navigation/navigation';
+import { moneyMoved } from '@/core/payments/moneyMoved';
+import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import type { DepositStore } from './DepositStore';
 import { type CreateDepositResult, fetchHtmlForm } from './depositApi';
+import { isOurs, readReturnAddress } from './returnAddress';
 
 /** What every screen of a deposit hands to the next. */
 export interface DepositFlow {
@@ -45,6 +49,20 @@ export async function nextDepositScreen(
       return form === undefined ? undefined : ['DepositWebViewScreen2', { form, ...flow }];
     }
   }
+}
+
+/** For a deposit whose customer has left. Without a page to pay on, the money has been taken. */
+export function endUnseen({ requestType, URL }: CreateDepositResult, { store }: DepositFlow) {
+  const hasAddress = requestType === 'RT_GET' || requestType === 'RT_FRAME';
+  const outcome = readReturnAddress(URL) ?? 'pending';
+  if (!hasAddress || !isOurs(URL) || outcome === 'cancelled') return;
+  moneyMoved();
+  store.destinations.fetch();
+  tellWhoLeft(
+    'deposit',
+    paymentOutcomes[outcome].headline,
+    outcome === 'fail' ? 'error' : 'success',
+  );
 }
 
 /** The deposit is over: back to whoever asked for it, or to the payments. */

@@ -33,6 +33,8 @@ export function useDepositEnd({ store, onSuccess }: DepositFlow) {
       return false;
     }
     hasEnded.current = true;
+    // The form below the result shows what its destination has.
+    store.destinations.fetch();
     navigation.replace('DepositTransactionStatusScreen', {
       amount: readReturnedAmount(amount, currency),
       currency,

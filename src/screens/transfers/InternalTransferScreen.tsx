@@ -16,6 +16,7 @@ import {
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import type { TransferModel } from '@/core/accounts/types';
+import { showErrorToast } from '@/core/api/showFormErrors';
 import { DEPOSIT_BONUS_TERMS_URL } from '@/core/links/appSharedUrls';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
@@ -95,7 +96,11 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
     const confirmed = submitted.current;
     submitted.current = undefined;
     const result = confirmed && (await store.sendTransfer(confirmed));
-    if (!result) return;
+    if (!result) {
+      // Whoever has left doesn't see what stands at the amount.
+      if (!navigation.isFocused() && store.error.amount) showErrorToast(store.error.amount);
+      return;
+    }
     if (!navigation.isFocused()) {
       tellWhoLeft(
         'internalTransfer',

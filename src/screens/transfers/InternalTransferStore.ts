@@ -37,7 +37,7 @@ export interface TransferResult {
   currency: string;
 }
 
-const isSame = (order: TransferOrder, other?: TransferOrder) =>
+const isSame = <Order extends TransferOrder | TransferParties>(order?: Order, other?: Order) =>
   JSON.stringify(order) === JSON.stringify(other);
 
 /** Asks for what has arrived, if nobody has yet. */
@@ -75,12 +75,14 @@ export class InternalTransferStore {
     { isQuiet: true },
   );
   private readonly orderKey = new OrderKey();
+  /** The transfer whose answer got lost. What is left of the balance may be without it already. */
+  private lost?: TransferParties = undefined;
 
   constructor(
     private wishedFrom?: TransferModel,
     private wishedTo?: TransferModel,
   ) {
-    makeAutoObservable<this, 'wishedFrom' | 'wishedTo' | 'received' | 'orderKey'>(
+    makeAutoObservable<this, 'wishedFrom' | 'wishedTo' | 'received' | 'orderKey' | 'lost'>(
       this,
       {
         wishedFrom: observableRef,
@@ -90,6 +92,7 @@ export class InternalTransferStore {
         destinations: false,
         received: false,
         orderKey: false,
+        lost: observableRef,
       },
       { autoBind: true },
     );
@@ -129,24 +132,34 @@ export class InternalTransferStore {
   }
 
   get isEnteredAmountGreaterFromBalance() {
-    return !this.isTransferring && Number.parseFloat(this.amount) > this.balance;
+    const isTooMuch = Number.parseFloat(this.amount) > this.balance;
+    return isTooMuch && !this.isTransferring && !this.isRepeat;
+  }
+
+  private get parties(): TransferParties | undefined {
+    const { from, to, amount } = this;
+    if (!from || !to) return undefined;
+    return {
+      amount,
+      srcID: from.id,
+      srcIDType: idType(from),
+      dstID: to.id,
+      dstIDType: idType(to),
+    };
+  }
+
+  private get isRepeat() {
+    return this.lost !== undefined && isSame(this.lost, this.parties);
   }
 
   /** What would be transferred now; nothing while something is missing or wrong. */
   get order(): TransferOrder | undefined {
-    const { from, to, source, destination, amount } = this;
-    const sum = Number.parseFloat(amount);
-    if (!from || !to || !source || !destination || !(sum >= 0 && sum <= this.balance)) {
-      return undefined;
-    }
+    const { parties, source, destination } = this;
+    const sum = Number.parseFloat(this.amount);
+    const isCovered = sum <= this.balance || this.isRepeat;
+    if (!parties || !source || !destination || !(sum >= 0 && isCovered)) return undefined;
     return {
-      parties: {
-        amount,
-        srcID: from.id,
-        srcIDType: idType(from),
-        dstID: to.id,
-        dstIDType: idType(to),
-      },
+      parties,
       from: nameOf(source),
       to: nameOf(destination),
       fromCurrency: source.currency,
@@ -219,6 +232,9 @@ export class InternalTransferStore {
     const isLost = refusal !== undefined && !refusal.response;
     // Pressed once more, a transfer whose answer got lost is still the same.
     if (!isLost) this.orderKey.forget();
+    runInAction(() => {
+      this.lost = isLost ? parties : undefined;
+    });
     const isDone = answer !== undefined && !isResponseError(answer);
     // A refusal, too, tells that the balances on screen may be old.
     if (answer) {

@@ -74,17 +74,20 @@ test('a transfer is made as it was confirmed, and repeated as often as wanted', 
 
 test('a transfer whose answer got lost is not made again by the next press', async () => {
   await open();
-  await amount.fill('50');
+  // The repeat is more than what the first has left.
+  await amount.fill('2000');
   await sandbox.script({ method: 'POST', path, times: 1, drop: 'after' });
   await button('Continue').click();
   await submit();
   await expect.element(text('Something went wrong')).toBeVisible();
-  await expect.element(text('$2,100').last()).toBeVisible();
+  await expect.element(text('$150').last()).toBeVisible();
+  expect(text('Insufficient funds in the account').query()).toBeNull();
   await button('Continue').click();
   await submit();
   await expect.element(text('Success')).toBeVisible();
   await button('Back').click();
-  await expect.element(text('$2,100').last()).toBeVisible();
+  await expect.element(text('$150').last()).toBeVisible();
+  await expect.element(text('Insufficient funds in the account')).toBeVisible();
 });
 
 test('money goes nowhere until its destination is known', async () => {
@@ -170,4 +173,17 @@ test('who leaves while a transfer is made is told that it was, and finds it in t
   await expect.element(row(/^Transfer.*-\$50\D/)).toBeVisible();
   await expect.element(text('Internal transfer: Success')).toBeVisible();
   expect(routeName()).not.toBe('InternalTransferTransactionStatusScreen');
+});
+
+test('who leaves before a transfer is refused is told why', async () => {
+  await open();
+  await amount.fill('0');
+  await sandbox.script({ method: 'POST', path, times: 1, held: 'transfer' });
+  await button('Continue').click();
+  await submit();
+  await expect.poll(transfers).toHaveLength(1);
+  await button('Back').click();
+  await expect.poll(routeName).toBe('HomeTab');
+  await sandbox.release('transfer');
+  await expect.element(text('Please enter an amount')).toBeVisible();
 });

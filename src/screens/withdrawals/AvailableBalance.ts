@@ -11,6 +11,8 @@ interface Wish {
   from?: TransferModel;
   amount: string;
   currency?: string;
+  /** The answer to just that got lost: it may have been paid already. */
+  isUnanswered: boolean;
 }
 
 /** What a wallet or account may still give, against what the customer wants of it. */
@@ -53,7 +55,8 @@ export class AvailableBalance {
   }
 
   get isExceeded() {
-    return isGreater(this.read().amount, this.balance.data?.availableBalance);
+    const { amount, isUnanswered } = this.read();
+    return !isUnanswered && isGreater(amount, this.balance.data?.availableBalance);
   }
 
   get error() {

@@ -21,17 +21,21 @@ export type CardOrder = Omit<CardWithdrawal, 'otp'>;
 export class CardPayout {
   readonly cards = new Load<WithdrawalCardsAnswer>(() => api.fetchWithdrawCardsList());
   readonly available: AvailableBalance;
-  selectedCard?: WithdrawalCard = undefined;
+  private chosenCard?: WithdrawalCard = undefined;
   /** In the currency of the wallet or account. */
   amount = '';
   private running = new AbortController();
   private readonly calculation: Load<CardWithdrawalCalculation>;
 
-  constructor(private readonly places: PlaceChoice) {
+  constructor(
+    private readonly places: PlaceChoice,
+    private readonly isUnanswered: (order: Partial<CardOrder>) => boolean,
+  ) {
     this.available = new AvailableBalance(() => ({
       from: places.chosen,
       amount: this.amount,
       currency: this.fromCurrency,
+      isUnanswered: this.isRepeat,
     }));
     this.calculation = new Load(
       () =>
@@ -46,18 +50,31 @@ export class CardPayout {
         ),
       { isQuiet: true },
     );
-    makeAutoObservable<this, 'running' | 'calculation' | 'places'>(
+    makeAutoObservable<this, 'chosenCard' | 'running' | 'calculation' | 'places' | 'isUnanswered'>(
       this,
       {
         cards: false,
         available: false,
-        selectedCard: observableRef,
+        chosenCard: observableRef,
         running: false,
         calculation: false,
         places: false,
+        isUnanswered: false,
       },
       { autoBind: true },
     );
+  }
+
+  /**
+   * With what it still takes. Whether the broker knows it stays as it was: with other photos, or none,
+   * the same withdrawal would be another one.
+   */
+  get selectedCard(): WithdrawalCard | undefined {
+    const { chosenCard, cards } = this;
+    const listed = cards.data?.destinationInfo?.find(
+      ({ destinationID }) => destinationID === chosenCard?.destinationID,
+    );
+    return chosenCard && { ...chosenCard, balance: listed?.balance ?? chosenCard.balance };
   }
 
   get fromCurrency() {
@@ -92,7 +109,8 @@ export class CardPayout {
 
   get amountError() {
     if (this.available.error || this.error.amount) return this.available.error || this.error.amount;
-    const isCovered = !(Number.parseFloat(this.amount) > Number(this.places.balance));
+    const isCovered =
+      this.isRepeat || !(Number.parseFloat(this.amount) > Number(this.places.balance));
     return isCovered ? undefined : translate('insufficientFundsInTheAccount');
   }
 
@@ -101,29 +119,39 @@ export class CardPayout {
     if (!this.receiverAmount) return undefined;
     const received = Number(this.receiverAmount);
     if (received <= 0) return translate('insufficientFundsInTheAccount');
-    const isWithinLimit = !(received > Number(this.selectedCard?.balance));
+    const isWithinLimit = this.isRepeat || !(received > Number(this.selectedCard?.balance));
     return isWithinLimit ? undefined : translate('cardLimitExceeded');
+  }
+
+  private get wish() {
+    const { chosenCard, amount } = this;
+    const from = this.places.chosen;
+    if (!from || !chosenCard) return undefined;
+    return {
+      sourceType: from.type,
+      sourceID: from.id,
+      destinationID: chosenCard.destinationID,
+      destinationCurrency: chosenCard.currency,
+      amount,
+    };
+  }
+
+  /** The same was asked for last, and may have been paid already. */
+  private get isRepeat() {
+    return this.wish !== undefined && this.isUnanswered(this.wish);
   }
 
   /** What would go out now, without the photos of the card; nothing while something is wrong. */
   get order(): CardOrder | undefined {
-    const { selectedCard, available, amount } = this;
-    const from = this.places.chosen;
+    const { wish, available, amount } = this;
     const isWrong = this.amountError || this.receiverError || available.isUnavailable;
-    if (!from || !selectedCard || !(Number(amount) > 0) || isWrong) return undefined;
-    return {
-      sourceType: from.type,
-      sourceID: from.id,
-      destinationID: selectedCard.destinationID,
-      destinationCurrency: selectedCard.currency,
-      amount,
-      fileNames: [],
-    };
+    if (!wish || !(Number(amount) > 0) || isWrong) return undefined;
+    return { ...wish, fileNames: [] };
   }
 
   /** Each visit begins without a card. */
   reset() {
-    this.selectedCard = undefined;
+    this.chosenCard = undefined;
     this.setAmount('');
   }
 
@@ -139,7 +167,7 @@ export class CardPayout {
   }
 
   setSelectedCard(card: WithdrawalCard) {
-    this.selectedCard = card;
+    this.chosenCard = card;
     this.calculate();
   }
 

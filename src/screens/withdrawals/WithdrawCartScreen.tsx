@@ -25,6 +25,16 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
+/** Photos that prove one card prove no other. */
+function createPhotos() {
+  const stores = new Map<string | undefined, DocumentsStore>();
+  return (cardID?: string) => {
+    const store = stores.get(cardID) ?? new DocumentsStore(2);
+    stores.set(cardID, store);
+    return store;
+  };
+}
+
 /** Sends money to one of the customer's bank cards. */
 export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
   const t = useAppTranslation();
@@ -32,7 +42,8 @@ export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
   const { store } = useRouteParams<'WithdrawCartScreen'>();
   const { places, card } = store;
   const { selectedCard, fromCurrency, calculated } = card;
-  const [documents] = useState(() => new DocumentsStore(2));
+  const [photosOf] = useState(createPhotos);
+  const documents = photosOf(selectedCard?.destinationID);
   const createWithdraw = useCreateWithdraw(store);
   const needsPhotos = selectedCard !== undefined && !selectedCard.isVerified;
   const cardCurrency = selectedCard && shownCurrency(selectedCard.currency);

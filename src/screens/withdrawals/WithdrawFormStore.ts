@@ -23,7 +23,12 @@ export class WithdrawFormStore {
   ) {
     this.available = new AvailableBalance(() => {
       const { place, receiveAmount, toCurrency } = this.form.amount;
-      return { from: place, amount: receiveAmount, currency: toCurrency };
+      return {
+        from: place,
+        amount: receiveAmount,
+        currency: toCurrency,
+        isUnanswered: this.withdrawal.isUnanswered(this.readOrder()),
+      };
     });
     this.form = new PaymentFormModel(form, from, {
       gatewayID: gateway.gatewayID,

@@ -70,7 +70,7 @@ export const WithdrawScreen = observer(function WithdrawScreen() {
           <View style={styles.list}>
             <GatewaysList
               choice={gateways}
-              disabled={!from || !currentUserStore.isVerified}
+              disabled={!from || !currentUserStore.isVerified || store.isCreating}
               header={
                 <View style={styles.header}>
                   <View style={styles.side}>
@@ -78,6 +78,7 @@ export const WithdrawScreen = observer(function WithdrawScreen() {
                     {store.hasAnyAccountsOrWallets ? (
                       <InternalTransferAccountSelection
                         {...places.sources}
+                        disabled={store.isCreating}
                         onSelect={places.choose}
                         reserveBalanceSpace={false}
                         selected={from}

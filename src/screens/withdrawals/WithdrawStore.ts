@@ -27,7 +27,7 @@ export class WithdrawStore {
 
   constructor(initial?: TransferModel) {
     this.places = new PlaceChoice(withdrawApi.fetchSources, initial);
-    this.card = new CardPayout(this.places);
+    this.card = new CardPayout(this.places, (order) => this.withdrawal.isUnanswered(order));
     this.withdrawal = new WithdrawalOrder(
       (order, otp = '', headers) =>
         'destinationID' in order

@@ -49,7 +49,7 @@ export class WithdrawalOrder<Order extends object> {
   /** What the backend says of the created withdrawal. */
   created?: WithdrawalAnswer = undefined;
   private order?: Order = undefined;
-  /** The call whose answer got lost. */
+  /** The call of the present order whose answer got lost. */
   private lost?: { otp?: string } = undefined;
   private readonly orderKey = new OrderKey();
 
@@ -64,7 +64,7 @@ export class WithdrawalOrder<Order extends object> {
         receipt: observableRef,
         created: observableRef,
         order: false,
-        lost: false,
+        lost: observableRef,
         orderKey: false,
         send: false,
         onMoved: false,
@@ -77,6 +77,12 @@ export class WithdrawalOrder<Order extends object> {
     if (JSON.stringify(order) !== JSON.stringify(this.order)) this.lost = undefined;
     this.order = order;
     this.receipt = receipt;
+  }
+
+  /** What is left of the balance may be without that already: it is no reason against asking again. */
+  isUnanswered(order: Partial<Order>) {
+    const last = JSON.stringify(this.order);
+    return this.lost !== undefined && JSON.stringify({ ...this.order, ...order }) === last;
   }
 
   async create(otp?: string): Promise<WithdrawOutcome> {
@@ -104,14 +110,12 @@ export class WithdrawalOrder<Order extends object> {
     );
     if (!answer) return { type: 'error' };
     const isLost = isResponseError(answer) && !answer.response;
-    this.lost = isLost ? { otp } : undefined;
     // Asked for once more, a withdrawal whose answer got lost is still the same.
     if (!isLost) this.orderKey.forget();
-    if (!isResponseError(answer)) {
-      runInAction(() => {
-        this.created = answer.data;
-      });
-    }
+    runInAction(() => {
+      this.lost = isLost ? { otp } : undefined;
+      if (!isResponseError(answer)) this.created = answer.data;
+    });
     return readOutcome(answer);
   }
 }

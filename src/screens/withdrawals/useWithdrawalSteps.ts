@@ -3,6 +3,7 @@ import { showErrorToast } from '@/core/api/showFormErrors';
 import { withStepUp } from '@/core/api/stepUp';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
+import { translate } from '@/localization/i18n';
 import type { WithdrawalOrder } from './WithdrawalOrder';
 
 const showRefusal = (refusal: HttpError) => showErrorToast(apiErrorText(refusal));
@@ -33,11 +34,14 @@ export function useWithdrawalSteps<Order extends object>(
   return () =>
     withStepUp(async () => {
       const outcome = await withdrawal.create();
-      // Whoever has left asks for nothing more.
+      // Whoever has left is asked for nothing more, but told what has become of it.
       if (!navigation.isFocused()) {
         // On a provider's page the money would only have been asked for.
         const hasMoved = outcome.type === 'success' && !withdrawal.created?.redirectUrl;
         if (hasMoved) tellWhoLeft('withdrawal', 'paymentInProcess');
+        if (outcome.type === 'error' && outcome.refusal) showRefusal(outcome.refusal);
+        const wantsCode = outcome.type === 'otp' || outcome.type === '2fa';
+        if (wantsCode) showErrorToast(translate('cancelOperationSuccess'));
         return undefined;
       }
       if (outcome.type === 'success') onCreated();

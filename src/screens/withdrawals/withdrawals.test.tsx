@@ -43,6 +43,21 @@ async function fillPhoneWallet() {
   await input('Phone number').fill(' +6281234567 ');
 }
 
+async function chooseCard(name: RegExp) {
+  await button(/^To(,|$)/).click();
+  await page.getByRole('radio', { name }).click();
+}
+
+async function addPhotos() {
+  for (const side of ['Upload a Front', 'Upload a Back']) {
+    await expect.element(button('Confirm')).toBeDisabled();
+    await button(side).click();
+    await button('Photo gallery').click();
+    await chooseFile(await picture(`${side}.jpg`));
+  }
+  await expect.element(button('Confirm')).toBeEnabled();
+}
+
 async function confirmCode(code = '123456') {
   await input('Enter code').fill(code);
   await button('Confirm').click();
@@ -77,6 +92,36 @@ test('a form goes out as it was confirmed, once for a double press, and again wi
   expect(bodies).toEqual([order, { ...order, otp: '999999' }, { ...order, otp: '123456' }]);
   await button('Back').click();
   await expect.element(text('$2,100').last()).toBeVisible();
+});
+
+test('saved data are chosen no more once they were changed, and nothing goes out unseen', async () => {
+  await open(/^Local bank/);
+  const saved = page.getByRole('radio', { name: /Harbour Savings Bank/ });
+  await expect.element(saved).toBeChecked();
+  await input('Amount').fill('50');
+  await page.getByRole('tab', { name: 'New' }).click();
+  await input('Account number').fill('12345678');
+  await page.getByRole('tab', { name: 'Saved data' }).click();
+  await expect.element(saved).not.toBeChecked();
+  await button('Withdrawal').click();
+  await expect.element(input('Account number')).toHaveValue('12345678');
+  expect(await sandbox.requests(createPath)).toEqual([]);
+});
+
+test.each([
+  ['wants a code', '+6281234567', 'Withdrawal cancelled'],
+  ['is refused', '+6281230000', 'There is no wallet with this number.'],
+])('who has left a withdrawal that %s is told that it was not made', async (_, phone, told) => {
+  await open(/^Phone wallet/);
+  await input('Amount').fill('50');
+  await input('Phone number').fill(phone);
+  await sandbox.script({ path: createPath, times: 1, held: 'withdrawal' });
+  await button('Withdrawal').click();
+  await expect.poll(() => sandbox.requests(createPath)).toHaveLength(1);
+  await button('Back').click();
+  await sandbox.release('withdrawal');
+  await expect.element(text(told)).toBeVisible();
+  expect(routeName()).toBe('WithdrawScreen');
 });
 
 test('a code whose answer got lost makes no second withdrawal, nor does asking for another', async () => {
@@ -147,18 +192,11 @@ test('a balance that nobody could tell can be asked for again', async () => {
 
 test('a card that the broker does not know goes with its photos, which are sent once', async () => {
   await open(/^Bank card/);
-  await button('To').click();
-  await page.getByRole('radio', { name: /0075/ }).click();
+  await chooseCard(/0075/);
   await input('Amount').or(input('Withdrawal amount')).fill('100,5');
   await expect.element(text('Exchange rate: USD1 = EUR 0.9215')).toBeVisible();
   await expect.element(input('Recipient amount')).toHaveValue('92.61');
-  for (const side of ['Upload a Front', 'Upload a Back']) {
-    await expect.element(button('Confirm')).toBeDisabled();
-    await button(side).click();
-    await button('Photo gallery').click();
-    await chooseFile(await picture(`${side}.jpg`));
-  }
-  await expect.element(button('Confirm')).toBeEnabled();
+  await addPhotos();
   const upload = '/payments-files/v1/card-verification';
   await sandbox.script({ path: upload, times: 1, status: 500 });
   await button('Confirm').click();
@@ -182,10 +220,47 @@ test('a card that the broker does not know goes with its photos, which are sent 
   expect(routes()).toEqual(['AppTabs', 'WithdrawScreen']);
 });
 
+test('the photos of one card prove no other', async () => {
+  const card = (digits: string) => ({
+    destinationID: digits,
+    mask: `•• ${digits}`,
+    balance: '500',
+    currency: 'USD',
+    isVerified: false,
+  });
+  const body = { destinationInfo: [card('1111'), card('2222')] };
+  await sandbox.script({ path: '/payments/v1/withdrawal-cards-list', status: 200, body });
+  await open(/^Bank card/);
+  await chooseCard(/1111/);
+  await input('Withdrawal amount').fill('50');
+  await addPhotos();
+  await chooseCard(/2222/);
+  await expect.element(button('Upload a Front')).toBeVisible();
+  await expect.element(button('Confirm')).toBeDisabled();
+  await chooseCard(/1111/);
+  await expect.element(button('Confirm')).toBeEnabled();
+});
+
+test('a payout whose answer got lost can be asked for again, whatever is left since', async () => {
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Bank card/);
+  await chooseCard(/4821/);
+  await input('Withdrawal amount').fill('1200');
+  await sandbox.script({ path: cardPath, times: 1, drop: 'after' });
+  await button('Confirm').click();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text('$950').last()).toBeVisible();
+  await expect.element(text('$300')).toBeVisible();
+  await button('Confirm').click();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  await button('Back').click();
+  await expect.element(text('$950').last()).toBeVisible();
+  await expect.element(button('Confirm')).toBeDisabled();
+});
+
 test('more than the card takes is not sent', async () => {
   await open(/^Bank card/);
-  await button('To').click();
-  await page.getByRole('radio', { name: /4821/ }).click();
+  await chooseCard(/4821/);
   await input('Withdrawal amount').fill('1600');
   await expect.element(text('Limit exceeded. Please enter the maximum amount.')).toBeVisible();
   await expect.element(button('Confirm')).toBeDisabled();

@@ -155,7 +155,7 @@ export class Customer {
     const amount = await this.fill(form.form);
     await this.wish({ kind: 'in', to: String(to.id), amount }, async () => {
       form.form.clearErrors();
-      return (await form.createDeposit({ store })) !== undefined;
+      return (await form.createDeposit({ store }, () => true)) !== undefined;
     });
     if (form.isCreating) throw new Error('The deposit screen is busy for ever');
   }

@@ -266,13 +266,23 @@ export class Api {
     );
 
   updateSwapFree = (change: T.SwapFreeChange) =>
-    request(httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change));
+    request(
+      httpV1.patch<T.AccountAnswer>('/account/v1/account/swap-free', change, mayRepeat),
+      isLastChoice(`swapFree:${change.accountID}`),
+    );
 
   demoDeposit = (deposit: T.DemoDeposit) =>
     request(httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
 
   updateAccountMtPassword = (accountID: BackendId, password: string) =>
-    request(httpV1.put<T.AccountAnswer>('/account/v1/account/password', { accountID, password }));
+    request(
+      httpV1.put<T.AccountAnswer>(
+        '/account/v1/account/password',
+        { accountID, password },
+        mayRepeat,
+      ),
+      isLastChoice(`mtPassword:${accountID}`),
+    );
 
   generateAccountMtPassword2 = (accountPlatform: AccountPlatform) =>
     request(

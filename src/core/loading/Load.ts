@@ -19,14 +19,23 @@ export class Load<Data, Input extends unknown[] = []> {
   failure?: HttpError = undefined;
   isLoading = false;
   private newest?: Promise<boolean> = undefined;
+  /** Counts what `set` has changed. */
+  private changes = 0;
 
   constructor(
     private readonly call: (...input: Input) => Promise<ApiResult<Data> | undefined>,
     private readonly options: Options = {},
   ) {
-    makeAutoObservable<this, 'newest' | 'call' | 'options'>(
+    makeAutoObservable<this, 'newest' | 'changes' | 'call' | 'options'>(
       this,
-      { data: observableRef, failure: observableRef, newest: false, call: false, options: false },
+      {
+        data: observableRef,
+        failure: observableRef,
+        newest: false,
+        changes: false,
+        call: false,
+        options: false,
+      },
       { autoBind: true },
     );
   }
@@ -40,10 +49,13 @@ export class Load<Data, Input extends unknown[] = []> {
   load(...input: Input): Promise<boolean> {
     const era = signInEra();
     const run = async (): Promise<boolean> => {
+      const { changes } = this;
       const answer = await this.call(...input);
       if (!answer || signInEra() !== era) return false;
-      if (this.newest !== running) return this.newest ?? this.data !== undefined;
+      if (this.newest !== running) return this.newest ?? false;
       const isFailed = isResponseError(answer);
+      // The answer may be older than what has been changed since it was asked for.
+      if (!isFailed && this.changes !== changes) return run();
       runInAction(() => {
         this.isLoading = false;
         this.failure = isFailed ? answer : undefined;
@@ -60,16 +72,10 @@ export class Load<Data, Input extends unknown[] = []> {
     return running;
   }
 
-  /**
-   * For what another call has changed of it. What was asked for earlier must not undo that: true when
-   * a load has ended so, which may be wanted anew once the backend has the change.
-   */
+  /** For what another call has changed of it. A load under way asks once more, and won't undo that. */
   set(data: Data) {
-    const { isLoading } = this;
     this.data = data;
-    this.isLoading = false;
-    this.newest = undefined;
-    return isLoading;
+    this.changes += 1;
   }
 
   clear() {

@@ -199,6 +199,7 @@ export class ChatsStore {
       this.isMessagesLoading = false;
       this.hasMessagesFailed = isResponseError(answer) && this.messages.length === 0;
       if (!isResponseError(answer)) this.takeFirstPage(answer.data);
+      else if (isGone(answer)) this.startNewChat();
     });
     if (isResponseError(answer)) httpError(answer);
     else this.followUp();
@@ -399,8 +400,9 @@ export class ChatsStore {
         if (this.currentChatID !== chatID) return end();
         const failed = isResponseError(answer) ? failures + 1 : 0;
         const goesOn = isResponseError(answer) ? failed < mostFailures : take(answer.data);
-        if (goesOn) this.poll(take, attempt + 1, failed);
-        else end();
+        if (goesOn) return this.poll(take, attempt + 1, failed);
+        end();
+        if (!isResponseError(answer)) this.followUp();
       });
     }, pollEveryMs);
     this.pollTimer = timer;

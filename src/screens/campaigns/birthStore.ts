@@ -74,7 +74,8 @@ export class BirthdayStore extends CampaignStore {
     this.saving = undefined;
   }
 
-  /** The backend tells of the tree as it was saved last. */
+  // The backend tells of the tree as it was saved last.
+
   protected override async fetchInfo() {
     await this.saving;
     return super.fetchInfo();
@@ -111,14 +112,9 @@ export class BirthdayStore extends CampaignStore {
     this.saving = undefined;
   }
 
-  /** What the backend knew before the newest change was saved would undo that change. */
   private async fetchSavedGame() {
-    for (;;) {
-      await this.saving;
-      const known = this.changes;
-      const answer = await unhurried(birthApi.fetchGameInfo());
-      if (known === this.changes) return answer;
-    }
+    await this.saving;
+    return unhurried(birthApi.fetchGameInfo());
   }
 }
 

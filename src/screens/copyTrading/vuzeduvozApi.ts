@@ -96,7 +96,10 @@ export const vuzeduvozApi = {
   createStrategy: (form: StrategyForm & { copyableAccountID: BackendId }, headers: OrderHeaders) =>
     request(httpV1.post(`${trader}/strategy`, form, { headers })),
   updateStrategy: (form: StrategyForm & { strategyID: string }) =>
-    request(httpV1.patch(`${trader}/strategy`, form)),
+    request(
+      httpV1.patch(`${trader}/strategy`, form, mayRepeat),
+      isLastChoice(`strategy:${form.strategyID}`),
+    ),
   uploadStrategyPreview: (file: UploadFile) =>
     request(upload<{ fileName: string }>('/vuzeduvoz-files/v1/upload', file)),
   deleteStrategy: (strategyID: string) =>
@@ -209,7 +212,10 @@ export const vuzeduvozApi = {
     ),
   /** The backend takes the proportion as a number or as its text. */
   updateStrategyProportion: (subscriptionID: string, proportion: number | string) =>
-    request(httpV1.patch(`${strategy}/subscription`, { subscriptionID, proportion })),
+    request(
+      httpV1.patch(`${strategy}/subscription`, { subscriptionID, proportion }, mayRepeat),
+      isLastChoice(`proportion:${subscriptionID}`),
+    ),
   fetchPerformanceFilters: () =>
     request(httpV1.get<PerformanceFilters>(`${investor}/performance-filters`)),
   /** Each account is a parameter of its own, all by the same name. */

@@ -158,7 +158,7 @@ export class ProfileStore {
       if (isResponseError(answer) && (answer.response || !(await this.hasArrived(changed)))) {
         return answer;
       }
-      if (this.merge(changed)) this.load.load();
+      this.merge(changed);
       return undefined;
     });
   }
@@ -173,6 +173,6 @@ export class ProfileStore {
   }
 
   private merge(changed: Partial<UserProfile>) {
-    return this.profile !== undefined && this.load.set({ ...this.profile, ...changed });
+    if (this.profile) this.load.set({ ...this.profile, ...changed });
   }
 }

@@ -43,16 +43,13 @@ export class InvestorBoardStore {
     return this.info.load();
   }
 
-  async toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
-    const hasEndedLoad = this.change({
+  toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
+    this.change({
       topStrategies: this.topStrategies.map((item) =>
         item.strategyID === strategyID ? { ...item, isFavorites: !isFavorites } : item,
       ),
     });
-    const answer = await whileSignedIn(
-      vuzeduvozApi.toggleFavoriteStrategy(strategyID, !isFavorites),
-    );
-    if (answer && hasEndedLoad) this.fetchInfo();
+    vuzeduvozApi.toggleFavoriteStrategy(strategyID, !isFavorites);
   }
 
   /** Whether the draft may be continued. While one is asked about, the others may not. */
@@ -104,6 +101,6 @@ export class InvestorBoardStore {
   }
 
   private change(changes: Partial<InvestorBoardInfo>) {
-    return this.info.data !== undefined && this.info.set({ ...this.info.data, ...changes });
+    if (this.info.data) this.info.set({ ...this.info.data, ...changes });
   }
 }

@@ -113,7 +113,7 @@ describe('an investor', () => {
   });
 
   test('reads the proportion that a copy has when the answer to a change is lost', async () => {
-    await sandbox.script({ path: copyPath, method: 'PATCH', times: 1, drop: 'after' });
+    await sandbox.script({ path: copyPath, method: 'PATCH', times: 2, drop: 'after' });
     await button('Edit proportion: Silk Road Gold').click();
     await page.getByRole('textbox', { name: 'or Add custom value' }).fill('7.5');
     await button('Confirm').click();

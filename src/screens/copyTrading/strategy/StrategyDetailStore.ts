@@ -144,6 +144,6 @@ export class StrategyDetailStore {
   }
 
   private change(changes: Partial<StrategyFullModel>) {
-    if (this.fullModel && this.strategy.set({ ...this.fullModel, ...changes })) this.fetch();
+    if (this.fullModel) this.strategy.set({ ...this.fullModel, ...changes });
   }
 }

@@ -145,9 +145,9 @@ test('without a user record the new account is no session, and the customer is t
   await sandbox.script({ method: 'GET', path: '/user/v1/user', status: 500 });
   await fillForm('anna@mail.test');
   await proceed.click();
+  await expect.poll(() => appState.getPassword()).toBeTruthy();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
-  expect(appState.isLoggedIn).toBe(false);
-  expect(appState.getPassword()).toBeTruthy();
+  await expect.poll(() => appState.isLoggedIn).toBe(false);
 });
 
 test('a forbidden device country is named and closes the form until another is chosen', async () => {

@@ -25,7 +25,7 @@ export class DepositFormStore {
   /** The backend says once whether the bonus is on to begin with. */
   private isInitialFetchBonus = true;
   private readonly recommended: Load<RecommendedAnswer>;
-  private readonly orderKey = new OrderKey();
+  private readonly orderKey = new OrderKey<FormDeposit>();
 
   constructor(
     private readonly gatewayID: BackendId,
@@ -127,7 +127,10 @@ export class DepositFormStore {
     const { calculated } = form.amount;
     const withDepositBonus = await this.readBonus();
     if (form.amount.calculated !== calculated || !isAwaited()) return undefined;
-    const order = { ...confirmed, formData: { ...confirmed.formData, withDepositBonus } };
+    const order = orderKey.asBefore({
+      ...confirmed,
+      formData: { ...confirmed.formData, withDepositBonus },
+    });
     const answer = await whileSignedIn(depositApi.createDeposit(order, orderKey.headersFor(order)));
     if (!answer) return undefined;
     if (isResponseError(answer)) {

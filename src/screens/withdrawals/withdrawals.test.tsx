@@ -139,6 +139,20 @@ test('a code whose answer got lost makes no second withdrawal, nor does asking f
   await expect.element(text('$2,100').last()).toBeVisible();
 });
 
+test('a form whose answer got lost goes out again as it was, whatever is to be kept of it', async () => {
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await sandbox.script({ path: createPath, times: 1, drop: 'after' });
+  await button('Withdrawal').click();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Save data' }).click();
+  await button('Withdrawal').click();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  await button('Back').click();
+  await expect.element(text('$2,100').last()).toBeVisible();
+});
+
 test('the second factor comes first, and a closed sheet leaves the way on', async () => {
   await open(/^Phone wallet/, 'secured@velmora.test');
   await input('Amount').fill('100000');

@@ -25,7 +25,7 @@ export class DepositFormStore {
   /** The backend says once whether the bonus is on to begin with. */
   private isInitialFetchBonus = true;
   private readonly recommended: Load<RecommendedAnswer>;
-  private readonly orderKey = new OrderKey<FormDeposit>();
+  private readonly orderKey = new OrderKey();
 
   constructor(
     private readonly gatewayID: BackendId,

@@ -272,6 +272,23 @@ test('a payout whose answer got lost can be asked for again, whatever is left si
   await expect.element(button('Confirm')).toBeDisabled();
 });
 
+test('a payout to a new card is not made again when the card has become known by it', async () => {
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Bank card/);
+  await chooseCard(/0075/);
+  await input('Withdrawal amount').fill('100');
+  await addPhotos();
+  await sandbox.script({ path: cardPath, times: 1, drop: 'after' });
+  await button('Confirm').click();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text('$2,050').last()).toBeVisible();
+  await chooseCard(/0075.*Verified/);
+  await button('Confirm').click();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  await button('Back').click();
+  await expect.element(text('$2,050').last()).toBeVisible();
+});
+
 test('more than the card takes is not sent', async () => {
   await open(/^Bank card/);
   await chooseCard(/4821/);

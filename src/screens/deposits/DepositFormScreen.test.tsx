@@ -100,6 +100,7 @@ test('a deposit whose answer was lost is not made again by the next press', asyn
   await sandbox.script({ path: createPath, times: 1, drop: 'after' });
   await button('Deposit').click();
   await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text('$2,175').last()).toBeVisible();
   await page.getByRole('checkbox', { name: 'Save data' }).click();
   await button('Deposit').click();
   await expect.element(text('Success')).toBeVisible();

@@ -135,7 +135,10 @@ export class DepositFormStore {
     if (!answer) return undefined;
     if (isResponseError(answer)) {
       if (answer.response) orderKey.forget();
-      else moneyMoved();
+      else {
+        moneyMoved();
+        flow.store.destinations.fetch();
+      }
       if (isAwaited()) form.showRefusal(answer);
       else showErrorToast(apiErrorText(answer));
       return undefined;

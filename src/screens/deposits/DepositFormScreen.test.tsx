@@ -203,6 +203,19 @@ test('who is quicker than the offer gets the bonus that is on by itself', async 
   expect((await deposits())[0]?.body).toMatchObject({ formData: { withDepositBonus: 'true' } });
 });
 
+test('a bonus that is on by itself is still so when its offer comes after a refusal', async () => {
+  await sandbox.script({ path: '/deposit-bonus/v1/widget', status: 500 });
+  await open(/^Phone wallet/, /Main/);
+  await input('Amount').fill('25');
+  await input('Phone number').fill('+6281230000');
+  await button('Deposit').click();
+  await expect.poll(deposits).toHaveLength(1);
+  await expect.element(button('Deposit')).toHaveAttribute('aria-busy', 'false');
+  await sandbox.clearScripts();
+  await input('Amount').fill('30');
+  await expect.element(page.getByRole('switch', { name: 'Get bonus' })).toBeChecked();
+});
+
 test('another destination has another currency, and maybe no bonus', async () => {
   await open(/^QR payment/, /Main/);
   await input('Amount').fill('50');

@@ -124,6 +124,21 @@ test.each([
   expect(routeName()).toBe('WithdrawScreen');
 });
 
+test('who has left the code of a withdrawal is told of its result, and stays', async () => {
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await button('Withdrawal').click();
+  await expect.element(input('Enter code')).toBeVisible();
+  await sandbox.script({ path: createPath, times: 1, held: 'code' });
+  await confirmCode();
+  await expect.poll(() => sandbox.requests(createPath)).toHaveLength(2);
+  await button('Back').click();
+  await expect.poll(routeName).toBe('WithdrawFormScreen');
+  await sandbox.release('code');
+  await expect.element(text('Withdrawal: Payment is in process')).toBeVisible();
+  expect(routeName()).toBe('WithdrawFormScreen');
+});
+
 test('a code whose answer got lost makes no second withdrawal, nor does asking for another', async () => {
   await open(/^Phone wallet/);
   await fillPhoneWallet();

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
 import type { GatewayChoice } from '@/core/payments/GatewayChoice';
+import type { PaymentGateway } from '@/core/payments/types';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { GatewayListItem } from './GatewayListItem';
@@ -11,6 +12,7 @@ import { useGatewaySelect } from './useGatewaySelect';
 
 interface GatewaysListProps {
   choice: GatewayChoice;
+  onSelect: (gateway: PaymentGateway) => void;
   disabled?: boolean;
   /** Scrolls away with the list. */
   header: ReactElement;
@@ -19,11 +21,12 @@ interface GatewaysListProps {
 /** The gateways by which the money can travel, below everything else that the screen asks. */
 export const GatewaysList = observer(function GatewaysList({
   choice,
+  onSelect,
   disabled = false,
   header,
 }: GatewaysListProps) {
   const t = useAppTranslation();
-  const select = useGatewaySelect(choice.selectGateway);
+  const select = useGatewaySelect(onSelect);
   const { load, gateways, selectedGateway } = choice;
 
   const nothing = () => {

@@ -30,7 +30,7 @@ export class AccountsWalletsStore {
     return this.walletsLoad.data?.items ?? [];
   }
 
-  /** No fetch has ended since the start or the last sign-out. */
+  /** Neither accounts nor a failure to show: so it is again while a first failure is tried again. */
   get isLoadingAccounts() {
     return this.accountsLoad.isInitialLoading && !this.isWithoutCustomer;
   }

@@ -1,4 +1,6 @@
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { showErrorToast } from '@/core/api/showFormErrors';
+import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 
 /**
@@ -11,5 +13,12 @@ export async function loadAccountsAndWallets() {
     accountsWalletsStore.fetchAccounts(),
     accountsWalletsStore.fetchWallets(),
   ]);
+  return outcome;
+}
+
+/** For whoever presses for them: nobody else says that the customer could not be loaded. */
+export async function askForAccountsAndWallets() {
+  const outcome = await loadAccountsAndWallets();
+  if (outcome === undefined && appState.isLoggedIn) showErrorToast();
   return outcome;
 }

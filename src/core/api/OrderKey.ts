@@ -1,11 +1,23 @@
 import { randomUUID } from 'expo-crypto';
 
+/** What is told along with an order makes no other one of it. */
+const essence = (order: object) =>
+  JSON.stringify({ ...order, prefillDataConsent: undefined, fileNames: undefined });
+
+export const isSameOrder = (a: object, b: object) => essence(a) === essence(b);
+
 /**
  * For an order that a customer may have to press for again because its answer got lost. The same
  * order goes out under the same key, and the backend does it once.
  */
 export class OrderKey {
   private last?: { order: string; key: string } = undefined;
+
+  /** The order as it went out before, if it is the same. */
+  asBefore<Order extends object>(order: Order): Order {
+    const last: Order | undefined = this.last && JSON.parse(this.last.order);
+    return last && isSameOrder(last, order) ? last : order;
+  }
 
   /** For the settings of the call. */
   headersFor(order: object) {

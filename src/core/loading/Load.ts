@@ -40,7 +40,7 @@ export class Load<Data, Input extends unknown[] = []> {
     );
   }
 
-  /** Nothing has been answered yet, neither well nor badly. */
+  /** Neither an answer nor a failure to show: so it is again while a first failure is tried again. */
   get isInitialLoading() {
     return this.data === undefined && !this.failure;
   }

@@ -45,7 +45,7 @@ export class TraderChooseAccountStore {
     );
   }
 
-  /** False once the first fetch has ended, well or badly. */
+  /** Neither a list nor a failure to show: so it is again while a first failure is tried again. */
   get isInitialLoading() {
     return this.list.isInitialLoading;
   }

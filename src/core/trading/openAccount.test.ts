@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { openAlerts } from '@/platform/alert';
 import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -49,6 +50,19 @@ test('an account that takes its time to appear is not opened twice', async () =>
   expect(await openAccount(order)).toBeDefined();
   await accountsWalletsStore.fetchAccounts();
   expect(accountsWalletsStore.accounts).toHaveLength(before.length + 1);
+});
+
+test('who has signed out leaves no message of a lost order to the next customer', async () => {
+  await accountsWalletsStore.fetchAccounts();
+  const path = '/account/v1/accounts';
+  const { length } = await sandbox.requests(path);
+  await sandbox.script({ path, held: 'accounts', times: 1 });
+  const opening = openAccount(order);
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(length + 1);
+  appState.logout();
+  await sandbox.release('accounts');
+  expect(await opening).toBeUndefined();
+  expect(openAlerts.list).toEqual([]);
 });
 
 test('a customer whom the sign-in could not load is loaded before the order', async () => {

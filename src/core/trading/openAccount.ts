@@ -1,13 +1,11 @@
 import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
-import { loadAccountsAndWallets } from '../accounts/loadAccountsAndWallets';
+import { askForAccountsAndWallets } from '../accounts/loadAccountsAndWallets';
 import type { TradingAccount } from '../accounts/types';
 import { api } from '../api/Api';
 import { isResponseError } from '../api/apiErrors';
 import { OrderKey } from '../api/OrderKey';
-import { showErrorToast } from '../api/showFormErrors';
 import type { AccountCreation } from '../api/types';
 import { httpError } from '../reporting/errors';
-import { appState } from '../session/appState';
 import { onSignOut, whileSignedIn } from '../session/signOut';
 
 /** The accounts that there were before an order of which nobody knows what it came to. */
@@ -49,10 +47,7 @@ export async function openAccount(order: AccountCreation): Promise<TradingAccoun
   }
   // Without them an account that was there before would pass for the new one.
   if (accountsWalletsStore.accounts.length === 0) {
-    const isLoaded = await loadAccountsAndWallets();
-    // Nobody else says that the customer could not be loaded.
-    if (isLoaded === undefined && appState.isLoggedIn) showErrorToast();
-    if (!isLoaded) return undefined;
+    if (!(await askForAccountsAndWallets())) return undefined;
   }
   const before = accountsWalletsStore.accounts.map(({ accountID }) => String(accountID));
   const answer = await whileSignedIn(api.createAccount(order, orderKey.headersFor(order)));
@@ -64,8 +59,8 @@ export async function openAccount(order: AccountCreation): Promise<TradingAccoun
   }
   if (!answer.response) {
     unanswered = before;
-    const opened = await lookFor(order);
-    if (typeof opened === 'object') return opened;
+    const opened = await whileSignedIn(lookFor(order));
+    if (!opened || typeof opened === 'object') return opened;
   }
   httpError(answer);
 }

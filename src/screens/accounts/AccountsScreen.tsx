@@ -14,7 +14,7 @@ import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { TabsView } from '@/components/tabs/TabsView';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
-import { loadAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
+import { askForAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
@@ -73,7 +73,7 @@ export const AccountsScreen = observer(function AccountsScreen() {
     const { accounts } = store;
     if (accountsWalletsStore.isLoadingAccounts) return <LoadingView />;
     if (accounts.length === 0 && accountsWalletsStore.hasAccountsFailed) {
-      return <FailedView onRetry={loadAccountsAndWallets} />;
+      return <FailedView onRetry={askForAccountsAndWallets} />;
     }
     return (
       <FlatList

@@ -4,7 +4,7 @@ import type { Wallet } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { httpError } from '@/core/reporting/errors';
-import { whileSignedIn } from '@/core/session/signOut';
+import { signInEra, whileSignedIn } from '@/core/session/signOut';
 
 export class CreateWalletStore {
   /** The code as the backend lists it. */
@@ -26,16 +26,18 @@ export class CreateWalletStore {
     this.isCreating = true;
     const answer = await whileSignedIn(api.createWallet(currency));
     if (!answer) return undefined;
+    const isRefused = isResponseError(answer) && answer.response !== undefined;
+    if (isRefused) httpError(answer);
     // Also after a refusal: perhaps the wallet is there already.
+    const era = signInEra();
     await accountsWalletsStore.fetchWallets();
     runInAction(() => {
       this.isCreating = false;
     });
+    if (isRefused || signInEra() !== era) return undefined;
     if (!isResponseError(answer)) return answer.data.info;
     // There is one wallet a currency: if it is there, only the answer got lost.
-    const wallet = answer.response
-      ? undefined
-      : accountsWalletsStore.findWalletByCurrency(currency);
+    const wallet = accountsWalletsStore.findWalletByCurrency(currency);
     if (!wallet) httpError(answer);
     return wallet;
   }

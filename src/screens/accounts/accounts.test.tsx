@@ -107,6 +107,8 @@ test('"Try again" first loads a customer whom the sign-in could not', async () =
   await expect.element(retry.first()).toBeVisible();
   rootNavigation.navigate('AccountsScreen');
   await expect.poll(routeName).toBe('AccountsScreen');
+  await retry.last().click();
+  await expect.element(page.getByRole('status').getByText('Something went wrong')).toBeVisible();
   await sandbox.clearScripts();
   await retry.last().click();
   await expect.element(button('More: Main').last()).toBeVisible();
@@ -119,8 +121,10 @@ test('what was done on another phone is refused here, and then shown', async () 
   await button('Choose currency').click();
   await page.getByRole('option', { name: 'MYR' }).click();
   await api.createWallet('MYR');
+  await sandbox.script({ path: '/wallet/v1/wallets', times: 1, held: 'wallets' });
   await button('Create wallet').click();
   await pressAlert('cancel');
+  await sandbox.release('wallets');
   await button('Back').last().click();
   await expect.element(button('More: MYR').last()).toBeInTheDocument();
 

@@ -33,7 +33,7 @@ export class BonusOffer {
     return this.load.data;
   }
 
-  /** Answered, well or badly. */
+  /** There is an offer, or the last try for one has failed. */
   get isKnown() {
     return !this.load.isInitialLoading;
   }

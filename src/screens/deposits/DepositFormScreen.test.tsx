@@ -100,6 +100,8 @@ test('a deposit whose answer was lost is not made again by the next press', asyn
   await sandbox.script({ path: createPath, times: 1, drop: 'after' });
   await button('Deposit').click();
   await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text('$2,175').last()).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Save data' }).click();
   await button('Deposit').click();
   await expect.element(text('Success')).toBeVisible();
   expect(await dollars()).toBe('2175.00');
@@ -199,6 +201,19 @@ test('who is quicker than the offer gets the bonus that is on by itself', async 
   await sandbox.release('offer');
   await expect.poll(deposits).toHaveLength(1);
   expect((await deposits())[0]?.body).toMatchObject({ formData: { withDepositBonus: 'true' } });
+});
+
+test('a bonus that is on by itself is still so when its offer comes after a refusal', async () => {
+  await sandbox.script({ path: '/deposit-bonus/v1/widget', status: 500 });
+  await open(/^Phone wallet/, /Main/);
+  await input('Amount').fill('25');
+  await input('Phone number').fill('+6281230000');
+  await button('Deposit').click();
+  await expect.poll(deposits).toHaveLength(1);
+  await expect.element(button('Deposit')).toHaveAttribute('aria-busy', 'false');
+  await sandbox.clearScripts();
+  await input('Amount').fill('30');
+  await expect.element(page.getByRole('switch', { name: 'Get bonus' })).toBeChecked();
 });
 
 test('another destination has another currency, and maybe no bonus', async () => {

@@ -123,16 +123,25 @@ export class DepositFormStore {
     const { form, orderKey } = this;
     // What the customer has confirmed goes out, or nothing.
     const confirmed = this.readOrder();
+    const isBonusWanted = this.isInitialFetchBonus ? undefined : this.isDepositBonusEnabled;
     if (!(await form.amount.calculate()) || form.hasErrors) return undefined;
     const { calculated } = form.amount;
-    const withDepositBonus = await this.readBonus();
+    const withDepositBonus = await this.readBonus(isBonusWanted);
     if (form.amount.calculated !== calculated || !isAwaited()) return undefined;
-    const order = { ...confirmed, formData: { ...confirmed.formData, withDepositBonus } };
+    const order = orderKey.asBefore({
+      ...confirmed,
+      formData: { ...confirmed.formData, withDepositBonus },
+    });
     const answer = await whileSignedIn(depositApi.createDeposit(order, orderKey.headersFor(order)));
     if (!answer) return undefined;
     if (isResponseError(answer)) {
       if (answer.response) orderKey.forget();
-      else moneyMoved();
+      else {
+        // Ordered once more, the deposit must be the same, whatever is offered by then.
+        this.isInitialFetchBonus = false;
+        moneyMoved();
+        flow.store.destinations.fetch();
+      }
       if (isAwaited()) form.showRefusal(answer);
       else showErrorToast(apiErrorText(answer));
       return undefined;
@@ -148,12 +157,10 @@ export class DepositFormStore {
   }
 
   /** Whoever is quicker than the first offer gets the bonus as it is to begin with. */
-  private async readBonus() {
+  private async readBonus(isWanted?: boolean) {
     if (!canHaveBonus(this.form.amount.place)) return 'false';
     if (this.isInitialFetchBonus) await this.calculateBonus();
-    // Ordered once more after a lost answer, the deposit must be the same.
-    this.isInitialFetchBonus = false;
-    return String(this.isDepositBonusEnabled);
+    return String(isWanted ?? this.isDepositBonusEnabled);
   }
 
   private readOrder(): FormDeposit {

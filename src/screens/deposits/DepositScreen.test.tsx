@@ -79,8 +79,12 @@ test('what a form is asked for stays chosen until it is there', async () => {
   await open();
   await gateway(/^Phone wallet/).click();
   await proceed.click();
-  await expect.element(gateway(/^QR payment/)).toBeDisabled();
-  await expect.element(destination).toBeDisabled();
+  await gateway(/^QR payment/).click();
+  await expect.element(gateway(/^Phone wallet/)).toBeChecked();
+  await destination.click();
+  await page.getByRole('dialog').getByText('EUR').first().click();
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await expect.element(destination).toHaveAccessibleName('Deposit to Wallet USD');
   await sandbox.release('form');
   await expect.poll(routeName).toBe('DepositFormScreen');
 });

@@ -73,14 +73,13 @@ export const DepositScreen = observer(function DepositScreen() {
       <View style={styles.list}>
         <GatewaysList
           choice={gateways}
-          disabled={store.isCreating}
+          onSelect={store.chooseGateway}
           header={
             <View style={styles.header}>
               <View style={styles.side}>
                 <InternalTransferAccountSelection
                   {...destinations.sources}
-                  disabled={store.isCreating}
-                  onSelect={destinations.choose}
+                  onSelect={store.chooseTo}
                   selected={to}
                   title={t('depositTo')}
                   type="to"

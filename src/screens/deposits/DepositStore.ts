@@ -49,6 +49,15 @@ export class DepositStore {
     return this.to !== undefined && this.selectedGateway !== undefined;
   }
 
+  /** What a form is being fetched for stays chosen. */
+  chooseGateway(gateway: PaymentGateway) {
+    if (!this.isCreating) this.gateways.selectGateway(gateway);
+  }
+
+  chooseTo(to: TransferModel) {
+    if (!this.isCreating) this.destinations.choose(to);
+  }
+
   setDepositStatus(status: PaymentResultStatus) {
     this.depositStatus = status;
   }

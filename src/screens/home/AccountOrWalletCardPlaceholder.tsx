@@ -6,7 +6,7 @@ import {
   cardHeight,
 } from '@/components/accounts/AccountOrWalletCard';
 import { Spinner } from '@/components/loading/Spinner';
-import { loadAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
+import { askForAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
 
@@ -28,7 +28,7 @@ export function AccountOrWalletCardFailed() {
   return (
     <View style={styles.place}>
       <AccountOrWalletCard title={t('errorToast')} subtitle="">
-        <AccountOrWalletCardButton title={t('tryAgainButton')} onPress={loadAccountsAndWallets} />
+        <AccountOrWalletCardButton title={t('tryAgainButton')} onPress={askForAccountsAndWallets} />
       </AccountOrWalletCard>
     </View>
   );

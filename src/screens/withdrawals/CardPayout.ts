@@ -65,16 +65,13 @@ export class CardPayout {
     );
   }
 
-  /**
-   * With what it still takes. Whether the broker knows it stays as it was: with other photos, or none,
-   * the same withdrawal would be another one.
-   */
+  /** As the broker knows it now. */
   get selectedCard(): WithdrawalCard | undefined {
     const { chosenCard, cards } = this;
     const listed = cards.data?.destinationInfo?.find(
       ({ destinationID }) => destinationID === chosenCard?.destinationID,
     );
-    return chosenCard && { ...chosenCard, balance: listed?.balance ?? chosenCard.balance };
+    return listed ?? chosenCard;
   }
 
   get fromCurrency() {

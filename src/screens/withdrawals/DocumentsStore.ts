@@ -8,10 +8,7 @@ import { whileSignedIn } from '@/core/session/signOut';
 export class DocumentsStore {
   isSending = false;
   documents: PickedDocument[] = [];
-  /**
-   * The backend's names of those that have arrived. They are not sent again: under other names the
-   * same withdrawal would be another one.
-   */
+  /** The backend's names of those that have arrived, which are not sent again. */
   private readonly fileNames = new Map<PickedDocument, string>();
 
   constructor(private readonly maxCount: number) {

@@ -12,10 +12,13 @@ declare module '@/core/navigation/navigation' {
     WithdrawOtpScreen: {
       /** Seconds until another code may be asked for; absent when nobody has said. */
       resendAfterSec?: number;
-      /** Creates the withdrawal with the code; nothing when the answer got lost, which is shown. */
-      checkIsValidCode: (code: string) => Promise<boolean | undefined>;
+      /**
+       * Creates the withdrawal with the code; nothing when the answer got lost, which is shown, or when
+       * it is not awaited any more.
+       */
+      checkIsValidCode: (code: string, isAwaited: () => boolean) => Promise<boolean | undefined>;
       /** Has another code sent. True when the withdrawal needed none any more. */
-      onRepeat: () => Promise<boolean>;
+      onRepeat: (isAwaited: () => boolean) => Promise<boolean>;
       /** The withdrawal is there, and this screen is gone. */
       onSuccess: () => void;
     };
@@ -42,19 +45,19 @@ export function WithdrawOtpScreen() {
   useEffect(() => open(), []);
 
   function finish() {
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
     onSuccess();
   }
 
   async function confirm() {
     Keyboard.dismiss();
-    const isValid = await checkIsValidCode(code);
+    const isValid = await checkIsValidCode(code, navigation.isFocused);
     if (isValid) finish();
     else setWrong(isValid === false);
   }
 
   async function resend() {
-    if (await onRepeat()) finish();
+    if (await onRepeat(navigation.isFocused)) finish();
     else await askDeadline();
   }
 

@@ -70,7 +70,8 @@ export const WithdrawScreen = observer(function WithdrawScreen() {
           <View style={styles.list}>
             <GatewaysList
               choice={gateways}
-              disabled={!from || !currentUserStore.isVerified || store.isCreating}
+              onSelect={store.chooseGateway}
+              disabled={!from || !currentUserStore.isVerified}
               header={
                 <View style={styles.header}>
                   <View style={styles.side}>
@@ -78,8 +79,7 @@ export const WithdrawScreen = observer(function WithdrawScreen() {
                     {store.hasAnyAccountsOrWallets ? (
                       <InternalTransferAccountSelection
                         {...places.sources}
-                        disabled={store.isCreating}
-                        onSelect={places.choose}
+                        onSelect={store.chooseFrom}
                         reserveBalanceSpace={false}
                         selected={from}
                         title={t('from')}

@@ -5,7 +5,7 @@ import type { HostedWithdrawal } from '@/core/api/types';
 import { GatewayChoice } from '@/core/payments/GatewayChoice';
 import { PlaceChoice, placeType } from '@/core/payments/PlaceChoice';
 import { readPaymentForm } from '@/core/payments/readPaymentForm';
-import type { PaymentForm, PaymentResultStatus } from '@/core/payments/types';
+import type { PaymentForm, PaymentGateway, PaymentResultStatus } from '@/core/payments/types';
 import { type CardOrder, CardPayout } from './CardPayout';
 import { WithdrawalOrder } from './WithdrawalOrder';
 import { withdrawApi } from './withdrawApi';
@@ -61,6 +61,15 @@ export class WithdrawStore {
 
   get isCreating() {
     return this.withdrawal.isCreating || this.isFormLoading;
+  }
+
+  /** What a form is being fetched for stays chosen. */
+  chooseGateway(gateway: PaymentGateway) {
+    if (!this.isCreating) this.gateways.selectGateway(gateway);
+  }
+
+  chooseFrom(from: TransferModel) {
+    if (!this.isCreating) this.places.choose(from);
   }
 
   setWithdrawStatus(status: PaymentResultStatus) {

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { type ApiResult, type HttpError, isResponseError } from '@/core/api/apiErrors';
-import { OrderKey } from '@/core/api/OrderKey';
+import { isSameOrder, OrderKey } from '@/core/api/OrderKey';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import type { WithdrawalAnswer } from '@/core/api/types';
 import { resendRecord } from '@/core/auth/resendTimer';
@@ -73,16 +73,19 @@ export class WithdrawalOrder<Order extends object> {
     );
   }
 
+  /** One whose answer got lost goes out again as it was. */
   confirm(order: Order, receipt: Receipt = {}) {
-    if (JSON.stringify(order) !== JSON.stringify(this.order)) this.lost = undefined;
-    this.order = order;
+    if (!this.isUnanswered(order)) {
+      this.lost = undefined;
+      this.order = order;
+    }
     this.receipt = receipt;
   }
 
   /** What is left of the balance may be without that already: it is no reason against asking again. */
   isUnanswered(order: Partial<Order>) {
-    const last = JSON.stringify(this.order);
-    return this.lost !== undefined && JSON.stringify({ ...this.order, ...order }) === last;
+    const last = this.lost && this.order;
+    return last !== undefined && isSameOrder({ ...last, ...order }, last);
   }
 
   async create(otp?: string): Promise<WithdrawOutcome> {

@@ -4,7 +4,7 @@ import { withStepUp } from '@/core/api/stepUp';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { translate } from '@/localization/i18n';
-import type { WithdrawalOrder } from './WithdrawalOrder';
+import type { WithdrawalOrder, WithdrawOutcome } from './WithdrawalOrder';
 
 const showRefusal = (refusal: HttpError) => showErrorToast(apiErrorText(refusal));
 
@@ -21,8 +21,22 @@ export function useWithdrawalSteps<Order extends object>(
 ) {
   const navigation = useAppNavigation();
 
-  async function createWithCode(code: string) {
+  /** Whoever has left is asked for nothing more, but told what has become of it. */
+  function tellOutcome(outcome: WithdrawOutcome) {
+    // On a provider's page the money would only have been asked for.
+    const hasMoved = outcome.type === 'success' && !withdrawal.created?.redirectUrl;
+    if (hasMoved) tellWhoLeft('withdrawal', 'paymentInProcess');
+    if (outcome.type === 'error' && outcome.refusal) showRefusal(outcome.refusal);
+    const wantsCode = outcome.type === 'otp' || outcome.type === '2fa';
+    if (wantsCode) showErrorToast(translate('cancelOperationSuccess'));
+  }
+
+  async function createWithCode(code: string, isAwaited: () => boolean) {
     const outcome = await withdrawal.create(code);
+    if (!isAwaited()) {
+      tellOutcome(outcome);
+      return undefined;
+    }
     if (outcome.type === 'error' && outcome.refusal) {
       showRefusal(outcome.refusal);
       // Of the code nothing is known.
@@ -34,14 +48,8 @@ export function useWithdrawalSteps<Order extends object>(
   return () =>
     withStepUp(async () => {
       const outcome = await withdrawal.create();
-      // Whoever has left is asked for nothing more, but told what has become of it.
       if (!navigation.isFocused()) {
-        // On a provider's page the money would only have been asked for.
-        const hasMoved = outcome.type === 'success' && !withdrawal.created?.redirectUrl;
-        if (hasMoved) tellWhoLeft('withdrawal', 'paymentInProcess');
-        if (outcome.type === 'error' && outcome.refusal) showRefusal(outcome.refusal);
-        const wantsCode = outcome.type === 'otp' || outcome.type === '2fa';
-        if (wantsCode) showErrorToast(translate('cancelOperationSuccess'));
+        tellOutcome(outcome);
         return undefined;
       }
       if (outcome.type === 'success') onCreated();
@@ -50,7 +58,7 @@ export function useWithdrawalSteps<Order extends object>(
         navigation.navigate('WithdrawOtpScreen', {
           resendAfterSec: outcome.resendAfterSec,
           checkIsValidCode: createWithCode,
-          onRepeat: async () => (await createWithCode('')) === true,
+          onRepeat: async (isAwaited) => (await createWithCode('', isAwaited)) === true,
           onSuccess: onCreated,
         });
       }

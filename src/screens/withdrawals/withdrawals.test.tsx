@@ -124,6 +124,21 @@ test.each([
   expect(routeName()).toBe('WithdrawScreen');
 });
 
+test('who has left the code of a withdrawal is told of its result, and stays', async () => {
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await button('Withdrawal').click();
+  await expect.element(input('Enter code')).toBeVisible();
+  await sandbox.script({ path: createPath, times: 1, held: 'code' });
+  await confirmCode();
+  await expect.poll(() => sandbox.requests(createPath)).toHaveLength(2);
+  await button('Back').click();
+  await expect.poll(routeName).toBe('WithdrawFormScreen');
+  await sandbox.release('code');
+  await expect.element(text('Withdrawal: Payment is in process')).toBeVisible();
+  expect(routeName()).toBe('WithdrawFormScreen');
+});
+
 test('a code whose answer got lost makes no second withdrawal, nor does asking for another', async () => {
   await open(/^Phone wallet/);
   await fillPhoneWallet();
@@ -134,6 +149,20 @@ test('a code whose answer got lost makes no second withdrawal, nor does asking f
   await expect.element(text('Something went wrong')).toBeVisible();
   expect(text("code isn't valid").query()).toBeNull();
   await confirmCode();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  await button('Back').click();
+  await expect.element(text('$2,100').last()).toBeVisible();
+});
+
+test('a form whose answer got lost goes out again as it was, whatever is to be kept of it', async () => {
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await sandbox.script({ path: createPath, times: 1, drop: 'after' });
+  await button('Withdrawal').click();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  await page.getByRole('checkbox', { name: 'Save data' }).click();
+  await button('Withdrawal').click();
   await expect.element(text('Payment is in process')).toBeVisible();
   await button('Back').click();
   await expect.element(text('$2,100').last()).toBeVisible();
@@ -256,6 +285,23 @@ test('a payout whose answer got lost can be asked for again, whatever is left si
   await button('Back').click();
   await expect.element(text('$950').last()).toBeVisible();
   await expect.element(button('Confirm')).toBeDisabled();
+});
+
+test('a payout to a new card is not made again when the card has become known by it', async () => {
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Bank card/);
+  await chooseCard(/0075/);
+  await input('Withdrawal amount').fill('100');
+  await addPhotos();
+  await sandbox.script({ path: cardPath, times: 1, drop: 'after' });
+  await button('Confirm').click();
+  await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text('$2,050').last()).toBeVisible();
+  await chooseCard(/0075.*Verified/);
+  await button('Confirm').click();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  await button('Back').click();
+  await expect.element(text('$2,050').last()).toBeVisible();
 });
 
 test('more than the card takes is not sent', async () => {

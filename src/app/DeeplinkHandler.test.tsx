@@ -161,11 +161,12 @@ test('what each link opens, signed in and signed out', async () => {
 });
 
 describe('a held link', () => {
-  test('is the newest, and opens once', async () => {
+  test('is the newest that is no recovery, and opens once', async () => {
     await signInDemo();
     await start('unauthorized');
     deliverLink(`${cabinet}/user/deposit`);
     deliverLink(`${cabinet}/user/withdrawal`);
+    deliverLink(`${cabinet}/user/password-recovery/confirm?code=123456`);
     localAuthStore.setLoginState('authorized');
     await shows('WithdrawScreen');
     localAuthStore.setLoginState('askPermissions');

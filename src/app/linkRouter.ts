@@ -245,7 +245,8 @@ export async function handleUrl(url: string, source?: 'internal') {
   if (!isProduction() && source !== 'internal') alert.alert({ title: 'Deeplink', message: url });
   const link = parse(url);
   if (link.query.adj_label) keepAdjLabel(link.query.adj_label);
-  if (!isAuthorized()) heldLink = url;
+  // A recovery is a way in, and takes the place of no link that waits for it.
+  if (!isAuthorized() && !isRecovery(link)) heldLink = url;
   const rule = rules.find(([test]) => test(link));
   if (!rule) return false;
   newest.begin();

@@ -61,3 +61,10 @@ test('amounts and ranges are isolated in every language', () => {
   expect(ltrIsolate('')).toBe('');
   expect(formatLtrRange('$5', '$100')).toBe(isolated('$5 - $100'));
 });
+
+test('a tab stays as it is laid out when another one chooses Arabic', () => {
+  const direction = appDirection();
+  defaultStore.set('language', direction === 'rtl' ? 'en' : 'ar');
+  dispatchEvent(new StorageEvent('storage', { key: 'mmkv.default\\layoutRtl' }));
+  expect(isRtlLayout()).toBe(direction === 'rtl');
+});

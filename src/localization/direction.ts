@@ -5,16 +5,17 @@ export function isRtlLanguage(code?: string) {
   return code === 'ar';
 }
 
+let directionOfRun: 'rtl' | 'ltr' | undefined;
+
 /** Whether the interface runs right to left, by the stored language, else by the system. */
 export function isRtlLayout() {
+  if (directionOfRun && layout.isChangedElsewhere()) return directionOfRun === 'rtl';
   const language = defaultStore.getString('language');
   return language ? isRtlLanguage(language) : layout.isRtl();
 }
 
 /** Where texts and numbers at the end of a row are aligned. */
 export const textAlignEnd = () => (isRtlLayout() ? 'left' : 'right');
-
-let directionOfRun: 'rtl' | 'ltr' | undefined;
 
 /** The direction this run is laid out in; another one needs a restart. */
 export function appDirection() {

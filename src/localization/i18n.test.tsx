@@ -15,6 +15,7 @@ import {
   translateText,
   useAppTranslation,
 } from './i18n';
+import { supportedLocales } from './supportedLocales';
 
 vi.mock('@/platform/restart', { spy: true });
 
@@ -187,6 +188,18 @@ describe('views', () => {
     await correct('en', 'next', 'Go on');
     changeLanguage('en');
     await expect.poll(() => page.textContent).toBe('Go on Skip');
+  });
+
+  test('show a language that could not be fetched at its next choice', async () => {
+    defaultStore.set('language', 'es');
+    await setDefaultLanguage();
+    root.render(<View label="skip" />);
+    await expect.poll(() => page.textContent).toMatch(/^Siguiente/);
+    vi.spyOn(supportedLocales, 'pt').mockRejectedValueOnce(new TypeError('Failed to fetch'));
+    changeLanguage('pt');
+    await expect.poll(() => page.textContent).toBe('Next Skip');
+    changeLanguage('pt');
+    await expect.poll(() => page.textContent).toMatch(/^Seguinte/);
   });
 
   test('mark a missing key, except in production', async () => {

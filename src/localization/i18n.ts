@@ -29,9 +29,16 @@ export function onLanguageLoaded(listener: (communicationLanguage: string) => vo
   loadListeners.push(listener);
 }
 
+/** Languages whose texts could not be fetched. Until their next choice they read English. */
+const missing = new Set<string>();
+
 async function loadLanguage(code: string): Promise<TranslationDictionary> {
   const load = supportedLocales[code];
-  const dictionary = load ? await load().catch(() => english) : english;
+  const fallBack = () => {
+    missing.add(code);
+    return english;
+  };
+  const dictionary = load ? await load().catch(fallBack) : english;
   const corrected = getCachedOtaTranslations(code);
   const communicationLanguage = defaultStore.getString('communicationLanguage') || code;
   for (const listener of loadListeners) listener(communicationLanguage);
@@ -103,6 +110,7 @@ export async function setDefaultLanguage() {
 
 export function changeLanguage(language: string) {
   runtime?.changeLanguage(language);
+  if (missing.delete(language)) runtime?.reloadResources([language]).then(redraw);
   hotApplyOtaInBackground(language);
 }
 

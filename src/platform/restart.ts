@@ -5,6 +5,8 @@ import { defaultStore } from './keyValueStore';
 export const layout = {
   /** The direction the system lays this run out in. */
   isRtl: () => I18nManager.isRTL,
+  /** Whether another tab has chosen another direction: this one keeps its own until it starts anew. */
+  isChangedElsewhere: () => false,
   /** Takes effect from the next start of the app. */
   setRtl(isRtl: boolean) {
     I18nManager.allowRTL(isRtl);

@@ -313,13 +313,7 @@ export class AuthStore {
       const isByEmail = appState.isLoggedIn && !this.socialToken;
       const user = isByEmail ? currentUserStore.currentUser : undefined;
       if (user?.email.toLowerCase() === this.email.toLowerCase()) return this.correctAccount(user);
-      let isCreated = false;
-      try {
-        isCreated = await this.register();
-        return isCreated;
-      } finally {
-        if (!isCreated) appState.closeSession();
-      }
+      return this.register();
     });
   }
 
@@ -412,6 +406,7 @@ export class AuthStore {
     return this.updateCountry();
   }
 
+  /** A refusal leaves the session of an account that an earlier attempt has made. */
   private async register() {
     const { socialToken, socialTokenType, firstName, lastName, email } = this;
     const user = { firstName, lastName, email: email.toLowerCase() };
@@ -442,10 +437,14 @@ export class AuthStore {
       appState.setPassword(identificationResult.generatedPassword);
     }
     appState.set('email', email);
-    if (!socialToken && !(await this.updateCountry())) return false;
-    const isUserKnown = await currentUserStore.fetchUser();
-    if (isUserKnown) this.registrationKey.forget();
-    else showErrorToast();
+    const isCountrySet = Boolean(socialToken) || (await this.updateCountry());
+    const isUserKnown = isCountrySet && (await currentUserStore.fetchUser());
+    if (isUserKnown) {
+      this.registrationKey.forget();
+    } else {
+      appState.closeSession();
+      if (isCountrySet) showErrorToast();
+    }
     return isUserKnown;
   }
 }

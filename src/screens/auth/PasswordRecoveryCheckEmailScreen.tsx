@@ -47,7 +47,8 @@ export const PasswordRecoveryCheckEmailScreen = observer(
 
     async function confirm() {
       if (await store.checkResetPassword(code.trim(), false)) {
-        if (navigation.isFocused()) navigation.navigate('NewPasswordScreen', { store });
+        // Also for whoever has gone back: the former password no longer works.
+        navigation.navigate('NewPasswordScreen', { store });
       } else {
         // A code that is used up makes room for the next one.
         await askDeadline();

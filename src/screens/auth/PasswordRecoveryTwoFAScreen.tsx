@@ -42,7 +42,8 @@ export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwo
   const confirm = () =>
     run(async () => {
       if (!code || !(await store.checkResetPassword(code.trim(), isBackup))) return;
-      if (navigation.isFocused()) navigation.navigate('NewPasswordScreen', { store });
+      // Also for whoever has gone back: the former password no longer works.
+      navigation.navigate('NewPasswordScreen', { store });
     });
 
   const Field = isBackup ? BackupCodeInput : CodeInput;

@@ -113,6 +113,27 @@ test('whoever has gone back is not taken on to the code', async () => {
   await expect.element(code).not.toBeInTheDocument();
 });
 
+test.each([
+  ['demo@velmora.test', code],
+  ['secured@velmora.test', page.getByRole('textbox', { name: 'Verification code' })],
+])(
+  '%s goes back while the code is checked, and still chooses a password',
+  async (address, field) => {
+    await recover(address);
+    await sandbox.script({ path: '/auth/v1/check-reset-password-code', held: 'check' });
+    await field.fill('123456');
+    await confirm.click();
+    await expect.poll(checks).toHaveLength(1);
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await expect.element(page.getByRole('form', { name: 'Password recovery' })).toBeVisible();
+    await sandbox.release('check');
+    await password.fill('Velmora2027');
+    await proceed.click();
+    await expect.element(page.getByRole('form', { name: 'Sign in' })).toBeVisible();
+    await expect.element(password).toHaveValue('Velmora2027');
+  },
+);
+
 test('a code accepted too late takes nobody else’s session', async () => {
   await recover('demo@velmora.test');
   const check = { method: 'GET', path: '/auth/v1/check-reset-password-code', held: 'check' };

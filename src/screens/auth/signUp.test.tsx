@@ -82,6 +82,19 @@ test('back from the password, the account takes corrections and is not made twic
   expect(currentUserStore.currentUser).toMatchObject({ email: 'anna@mail.test', firstName: 'Ann' });
 });
 
+test('back from the password, a taken address does not shut the customer out', async () => {
+  await fillForm('anna@mail.test');
+  await proceed.click();
+  await expect.element(password).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await email.fill('demo@velmora.test');
+  await proceed.click();
+  await expect.element(page.getByText('This email is already in use.')).toBeVisible();
+  await email.fill('anna@mail.test');
+  await proceed.click();
+  await expect.element(password).toBeVisible();
+});
+
 test.each([
   ['its answer got lost', { ...registration, drop: 'after' as const }],
   ['the user record failed', { method: 'GET', path: '/user/v1/user', status: 500 }],

@@ -7,7 +7,9 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { RecoveryCodesList } from '@/components/recoveryCodes/RecoveryCodesList';
 import { RecoveryCodesWarning } from '@/components/recoveryCodes/RecoveryCodesWarning';
 import { FormScreen } from '@/components/screen/FormScreen';
+import { isResponseError } from '@/core/api/apiErrors';
 import { withStepUp } from '@/core/api/stepUp';
+import { bringRecoveryCodes } from '@/core/auth/bringRecoveryCodes';
 import { saveRecoveryCodes } from '@/core/auth/recoveryCodesFile';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
@@ -45,7 +47,7 @@ export const BackupCodesScreen = observer(function BackupCodesScreen() {
   const navigation = useAppNavigation();
   const [store] = useState(() => new BackupCodesStore());
   const [isOpening, setOpening] = useState(true);
-  const { recoveryCodes, isProcessing, generate } = store;
+  const { recoveryCodes, isProcessing } = store;
   const shown = recoveryCodes ?? standIns;
 
   useEffect(() => {
@@ -55,6 +57,14 @@ export const BackupCodesScreen = observer(function BackupCodesScreen() {
 
   // Push campaigns for this screen hang on this event.
   useFocusEffect(useCallback(() => AppModuleManager.postEvent('PW_ApplicationOpen', {}), []));
+
+  async function renew() {
+    const answer = await store.generate();
+    if (answer && !isResponseError(answer) && !navigation.isFocused()) {
+      bringRecoveryCodes(answer.data.recoveryCodes);
+    }
+    return answer;
+  }
 
   if (isOpening) {
     return (
@@ -88,7 +98,7 @@ export const BackupCodesScreen = observer(function BackupCodesScreen() {
         )}
         <PrimaryButton
           isLoading={isProcessing}
-          onPress={() => withStepUp(generate, navigation.isFocused)}
+          onPress={() => withStepUp(renew, navigation.isFocused)}
           size="small"
           startIcon="ic_arrow_path"
           title={translate('generateButton')}

@@ -4,7 +4,7 @@ import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { clipboard } from '@/platform/clipboard';
-import { pressAlert } from '@/testing/alerts';
+import { pressAlert, shownAlert } from '@/testing/alerts';
 import { openProfile } from '@/testing/openProfile';
 import { routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -71,4 +71,19 @@ test('whoever has left is asked for no code, and keeps the codes that they have'
   await sandbox.release('codes');
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   expect(page.getByRole('textbox', { name: 'Verification code' }).query()).toBeNull();
+});
+
+test('new codes follow whoever has left, until their button is pressed', async () => {
+  await generate.click();
+  await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await sandbox.script({ path, status: 200, body: { recoveryCodes }, held: 'codes', times: 1 });
+  await button('Confirm').click();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(2);
+  navigationRef.goBack();
+  await expect.poll(routeName).toBe('_ProfileTabScreen');
+  await sandbox.release('codes');
+  (await shownAlert()).close();
+  await expect.element(page.getByText('444455556666')).toBeVisible();
+  await pressAlert('ok');
+  await expect.element(page.getByText('444455556666')).not.toBeInTheDocument();
 });

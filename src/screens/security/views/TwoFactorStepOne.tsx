@@ -8,8 +8,10 @@ import { InputIconButton } from '@/components/inputs/InputIconButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { withStepUp } from '@/core/api/stepUp';
+import { bringRecoveryCodes } from '@/core/auth/bringRecoveryCodes';
 import type { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import { useAppNavigation } from '@/core/navigation/navigation';
+import { whileSignedIn } from '@/core/session/signOut';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { copyToClipboard } from '@/utils/copyToClipboard';
@@ -43,8 +45,11 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
   const { totpInfo, error, isProcessing } = store;
 
   async function activate() {
-    const outcome = await store.activateTwofaRequest(code);
-    if (outcome === true) onConfirmPress();
+    const outcome = await whileSignedIn(store.activateTwofaRequest(code));
+    if (outcome === true) {
+      if (navigation.isFocused()) onConfirmPress();
+      else bringRecoveryCodes(store.recoveryCodes);
+    }
     return outcome;
   }
 

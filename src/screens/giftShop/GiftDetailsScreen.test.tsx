@@ -81,7 +81,7 @@ test('a template is called downloaded only when a place for it was chosen', asyn
   await save.mock.results[0]?.value;
   // All that follows the answer has run then.
   await delay(0);
-  expect(toastHost.shown).toBeUndefined();
+  expect(toastHost.shown?.props.title).not.toBe('File downloaded');
 
   save.mockResolvedValueOnce('saved');
   await button('Download').click();

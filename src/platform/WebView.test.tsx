@@ -13,6 +13,13 @@ vi.mock('react-native-webview', () => ({
   },
 }));
 
+test('a new window takes the place of a page that nobody opens windows for', async () => {
+  view.props = {};
+  render(<WebView url="https://velmora.test/" />);
+  await vi.waitFor(() => expect(view.props.setSupportMultipleWindows).toBe(false));
+  expect(view.props.onOpenWindow).toBeUndefined();
+});
+
 test.each([
   ['https://velmora.test/terms', 'in place'],
   ['about:srcdoc', 'in place'],

@@ -42,9 +42,12 @@ export function WebView({
       javaScriptEnabled
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
       onNavigationStateChange={(state) => onAddress?.(state.url)}
-      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-        if (isOutwardLink(targetUrl)) onOpenWindow?.(targetUrl);
-      }}
+      onOpenWindow={
+        onOpenWindow &&
+        (({ nativeEvent: { targetUrl } }) => {
+          if (isOutwardLink(targetUrl)) onOpenWindow(targetUrl);
+        })
+      }
       onShouldStartLoadWithRequest={({ url }) => {
         if (/^(https?|about):/i.test(url)) return true;
         if (isOutwardLink(url)) links.open(url).catch(() => {});
@@ -53,6 +56,8 @@ export function WebView({
       // Every address is put to the function above; the kit would hand the others to the system.
       originWhitelist={['*']}
       renderLoading={loading && (() => loading)}
+      // Without them a new window's page opens in this view.
+      setSupportMultipleWindows={onOpenWindow !== undefined}
       sharedCookiesEnabled
       source={url === undefined ? { html, baseUrl: headers?.Origin } : { uri: url, headers }}
       startInLoadingState={loading !== undefined}

@@ -17,7 +17,10 @@ export type WebViewProps = WebPage & {
   onAddress?: (url: string) => void;
   /** A text that the page posted, with the address of that page. */
   onMessage?: (text: string, url: string) => void;
-  /** The page wants a new window. A browser opens it by itself. */
+  /**
+   * The page wants a new window, which takes the page's place when nobody listens. A browser opens
+   * it by itself.
+   */
   onOpenWindow?: (url: string) => void;
   /** Shown until the page has loaded. */
   loading?: ReactElement;

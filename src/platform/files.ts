@@ -2,16 +2,20 @@ import {
   cacheDirectory,
   deleteAsync,
   downloadAsync,
+  EncodingType,
   FileSystemSessionType,
   getInfoAsync,
   makeDirectoryAsync,
   moveAsync,
+  readAsStringAsync,
+  StorageAccessFramework,
   writeAsStringAsync,
 } from 'expo-file-system/legacy';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
 import type { DownloadAnswer, SavedFile } from './files.types';
 import { shareFile } from './share';
+import type { ShareOutcome } from './share.types';
 
 /** The app's own folders. Paths are "file://" addresses. */
 export const files = {
@@ -39,13 +43,27 @@ export const files = {
 };
 
 /** Pictures and videos go to the gallery; for other files the customer chooses the place. */
-export async function saveDownloadedFile({ path, fileName, mimeType, destination }: SavedFile) {
+export async function saveDownloadedFile({
+  path,
+  fileName,
+  mimeType,
+  destination,
+}: SavedFile): Promise<ShareOutcome> {
   if (destination === 'downloads') {
-    await shareFile(path, { title: fileName, mimeType });
-    return;
+    if (Platform.OS === 'ios') return shareFile(path, { title: fileName, mimeType });
+    const folder = await StorageAccessFramework.requestDirectoryPermissionsAsync();
+    if (!folder.granted) return 'dismissed';
+    const encoding = EncodingType.Base64;
+    const content = await readAsStringAsync(path, { encoding });
+    // A name that is taken gets a number.
+    const { createFileAsync } = StorageAccessFramework;
+    const target = await createFileAsync(folder.directoryUri, fileName, mimeType);
+    await writeAsStringAsync(target, content, { encoding });
+    return 'saved';
   }
   // iPhones add nothing unasked; on Android 10 the library still needs the old permission.
   if (Platform.OS === 'ios' || Platform.Version === 29) await requestPermissionsAsync(true);
   // It reads the type from the address, where a blank would hide it.
   await Asset.create(encodeURI(path));
+  return 'saved';
 }

@@ -1,4 +1,5 @@
 import type { DownloadAnswer, SavedFile } from './files.types';
+import type { ShareOutcome } from './share.types';
 
 const contents = new Map<string, Blob>();
 
@@ -32,7 +33,10 @@ export const files = {
 };
 
 /** Hands a file to the browser's downloads. */
-export async function saveDownloadedFile({ path, fileName }: Pick<SavedFile, 'path' | 'fileName'>) {
+export async function saveDownloadedFile({
+  path,
+  fileName,
+}: Pick<SavedFile, 'path' | 'fileName'>): Promise<ShareOutcome> {
   const address = URL.createObjectURL(await readFile(path));
   const link = document.createElement('a');
   link.href = address;
@@ -40,4 +44,5 @@ export async function saveDownloadedFile({ path, fileName }: Pick<SavedFile, 'pa
   link.click();
   // The browser reads the address after the click.
   setTimeout(() => URL.revokeObjectURL(address), 60_000);
+  return 'saved';
 }

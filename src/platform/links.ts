@@ -1,16 +1,29 @@
 import { Linking } from 'react-native';
 import { settings } from '@/settings';
+import { defaultStore } from './keyValueStore';
 
 /** Brings a provider's token back and concerns nobody but the sign-in that waits for it. */
 const isSignInReturn = (url: string) => url.startsWith(settings.social.returnPage);
+
+const givenEntry = 'isInitialLinkGiven';
+
+// After `restartApp` the system names the link that started the app once more.
+if (!defaultStore.getBoolean('isRestarted')) defaultStore.delete(givenEntry);
+defaultStore.delete('isRestarted');
+let isRepeated = defaultStore.getBoolean(givenEntry) ?? false;
 
 export const links = {
   /** Hands an address to the system; rejects when nothing opens it. */
   async open(url: string) {
     await Linking.openURL(url);
   },
-  /** The link that started the app. */
+  /** The link that started the app. A restart by the app itself opens nothing anew. */
   async getInitial() {
+    if (isRepeated) {
+      isRepeated = false;
+      return null;
+    }
+    defaultStore.set(givenEntry, true);
     const url = await Linking.getInitialURL();
     return url && !isSignInReturn(url) ? url : null;
   },

@@ -1,5 +1,6 @@
 import { reloadAppAsync } from 'expo';
 import { I18nManager } from 'react-native';
+import { defaultStore } from './keyValueStore';
 
 export const layout = {
   /** The direction the system lays this run out in. */
@@ -16,5 +17,7 @@ export const layout = {
 };
 
 export function restartApp() {
+  // For `links`, which would open the link of this start again.
+  defaultStore.set('isRestarted', true);
   reloadAppAsync();
 }

@@ -27,6 +27,5 @@ export async function shareFile(
   const name = path.startsWith('/') ? path.slice(path.lastIndexOf('/') + 1) : (title ?? 'file');
   const file = new File([await readFile(path)], name, { type: mimeType });
   if (navigator.canShare?.({ files: [file] })) return offer({ title, files: [file] });
-  await saveDownloadedFile({ path, fileName: name });
-  return 'saved';
+  return saveDownloadedFile({ path, fileName: name });
 }

@@ -82,7 +82,7 @@ export function AppPager({ index, onIndexChange, isHeld = false, children }: Pro
   );
 
   return (
-    <PagerDrag motion={motion}>
+    <PagerDrag motion={motion} isHeld={isHeld}>
       <View
         style={styles.window}
         onLayout={(event: LayoutChangeEvent) => setWidth(event.nativeEvent.layout.width)}

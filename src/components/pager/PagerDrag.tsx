@@ -2,8 +2,10 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import type { PagerDragProps } from './PagerDrag.types';
 
 /** Lets the finger turn the pages. */
-export function PagerDrag({ motion, children }: PagerDragProps) {
+export function PagerDrag({ motion, isHeld, children }: PagerDragProps) {
   const pan = Gesture.Pan()
+    .enabled(!isHeld)
+    .maxPointers(1)
     .activeOffsetX([-12, 12])
     .failOffsetY([-12, 12])
     .onStart(() => motion.hold())

@@ -10,6 +10,8 @@ export interface PagerMotion {
 
 export interface PagerDragProps {
   motion: PagerMotion;
+  /** A page keeps the finger. */
+  isHeld?: boolean;
   /** The pages' window. */
   children: ReactElement;
 }

@@ -1,4 +1,4 @@
-import { createRef, type ReactElement, useState } from 'react';
+import { createRef, type ReactElement, type Ref, useImperativeHandle, useState } from 'react';
 import { FlatList, Text, TextInput } from 'react-native';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { cdp, page, userEvent } from 'vitest/browser';
@@ -23,6 +23,7 @@ import {
 import { HelpBottomSheet2 } from './HelpBottomSheet2';
 import { SheetProvider } from './SheetProvider';
 import { type BottomSheetAlertData, SimpleTextViewSheet } from './SimpleTextViewSheet';
+import { type SheetMotion, useSheetMotion } from './useSheetMotion';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 const sheetNamed = (name: string) => page.getByRole('dialog', { name, exact: true });
@@ -72,6 +73,15 @@ async function swipe(from: number, to: number) {
 function Field() {
   const [value, setValue] = useState('');
   return <TextInput aria-label="Name" value={value} onChangeText={setValue} />;
+}
+
+const ignore = () => {};
+
+/** Moves as a sheet does, in the test's hand. */
+function Panel({ ref, onGone }: { ref: Ref<SheetMotion>; onGone: () => void }) {
+  const { motion } = useSheetMotion(ignore, onGone);
+  useImperativeHandle(ref, () => motion, [motion]);
+  return null;
 }
 
 function TwoOfOneName() {
@@ -138,6 +148,18 @@ describe('a sheet', () => {
     await settled();
     await expect.element(sheetNamed('Sheet')).not.toBeInTheDocument();
     expect(onDismiss).toHaveBeenCalledTimes(1);
+  });
+
+  test('that is let go while it closes goes on closing', async () => {
+    const onGone = vi.fn();
+    const motion = createRef<SheetMotion>();
+    render(<Panel ref={motion} onGone={onGone} />);
+    await vi.waitFor(() => expect(motion.current).not.toBeNull());
+    motion.current?.resize(400);
+    motion.current?.drag(40);
+    motion.current?.leave();
+    motion.current?.release(0);
+    await vi.waitFor(() => expect(onGone).toHaveBeenCalledOnce());
   });
 
   test('closes by a tap beside it and forgets what was typed', async () => {

@@ -74,6 +74,8 @@ export function useSheetMotion(onLeaving: () => void, onGone: () => void) {
         'worklet';
         if (!isHeld.value) return;
         isHeld.value = false;
+        // Another movement would end the closing.
+        if (isLeaving.value) return;
         const isLow = shown.value < height.value * (1 - fallingShare);
         if (speed > throwSpeed || (isLow && speed > -throwSpeed)) leave(speed);
         else shown.value = withSpring(height.value, { ...settling, velocity: -speed });

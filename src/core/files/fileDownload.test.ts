@@ -7,7 +7,7 @@ const web = 'https://files.velmora.test';
 
 /** What the native part was asked to save; the phone's folders are its own affair. */
 async function saved(request: { url: string; fileName?: string }, type?: string) {
-  const save = vi.spyOn(AppModuleManager, 'saveDownloadedFile').mockResolvedValue();
+  const save = vi.spyOn(AppModuleManager, 'saveDownloadedFile').mockResolvedValue('saved');
   vi.spyOn(files, 'move').mockResolvedValue();
   vi.spyOn(files, 'download').mockResolvedValue({
     status: 200,

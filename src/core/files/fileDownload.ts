@@ -59,7 +59,10 @@ function mimeTypeFor(headers: Record<string, string>, extension?: string) {
   return sent && sent !== ANY_TYPE ? sent : (types[extension ?? ''] ?? ANY_TYPE);
 }
 
-/** Saves a file of the web on the device: pictures and videos in the gallery, others as downloads. */
+/**
+ * Saves a file of the web on the device: pictures and videos in the gallery, others as downloads,
+ * unless the customer leaves without choosing a place.
+ */
 export async function downloadFileToDevice({ url, fileName: wanted }: DownloadRequest) {
   if (!url) throw new Error('DOWNLOAD_FILE payload.url is required');
   if (!/^https?:\/\//i.test(url)) throw new Error('Only web addresses can be downloaded');
@@ -81,7 +84,7 @@ export async function downloadFileToDevice({ url, fileName: wanted }: DownloadRe
 
   if (!(await files.requestSavePermission())) throw new Error('Storage permission denied');
   const isMedia = /^(image|video)\//;
-  await AppModuleManager.saveDownloadedFile({
+  return AppModuleManager.saveDownloadedFile({
     path: `${folder}/${fileName}`,
     fileName,
     mimeType,

@@ -50,6 +50,7 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
     onMoveShouldSetPanResponder: () => true,
     // The pager may take over what is not enlarged.
     onPanResponderTerminationRequest: () => scale.value === 1,
+    onShouldBlockNativeResponder: () => scale.value > 1,
     onPanResponderGrant(event) {
       last.current = fingersOf(event);
     },

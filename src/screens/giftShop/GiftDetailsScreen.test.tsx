@@ -1,8 +1,10 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
+import { AppModuleManager } from '@/platform/AppModuleManager';
+import { toastHost } from '@/platform/toast';
 import { chooseFile, picture } from '@/testing/chooseFile';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -69,6 +71,21 @@ test('two taps send one screenshot of a review, and a lost answer is read back',
   await button('Send').dblClick();
   await expect.element(button('Order history')).toBeVisible();
   expect(await sandbox.requests('/gift-shop-files/v1/review')).toHaveLength(1);
+});
+
+test('a template is called downloaded only when a place for it was chosen', async () => {
+  const save = vi.spyOn(AppModuleManager, 'saveDownloadedFile').mockResolvedValueOnce('dismissed');
+  await openGift('wallpaper');
+  await button('Download').click();
+  await expect.poll(() => save).toHaveBeenCalledOnce();
+  await save.mock.results[0]?.value;
+  // All that follows the answer has run then.
+  await delay(0);
+  expect(toastHost.shown?.props.title).not.toBe('File downloaded');
+
+  save.mockResolvedValueOnce('saved');
+  await button('Download').click();
+  await expect.element(page.getByText('File downloaded')).toBeVisible();
 });
 
 test('whoever left the gift before it was ordered finds the history, and the way home', async () => {

@@ -183,8 +183,9 @@ const GiftDetails = observer(function GiftDetails({
     download.run(async () => {
       if (!gift.downloadURL) return;
       try {
-        await downloadFileToDevice({ url: gift.downloadURL });
-        toastPresenter({ props: { title: t('ibAreaFileDownloaded') } });
+        const outcome = await downloadFileToDevice({ url: gift.downloadURL });
+        if (outcome !== 'dismissed')
+          toastPresenter({ props: { title: t('ibAreaFileDownloaded') } });
       } catch (error) {
         errorReporting.captureException(error);
         showErrorToast();

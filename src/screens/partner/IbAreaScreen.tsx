@@ -38,8 +38,8 @@ export function IbAreaScreen() {
   async function download(file: DownloadRequest) {
     setDownloading(true);
     try {
-      await downloadFileToDevice(file);
-      toastPresenter({ props: { title: t('ibAreaFileDownloaded') } });
+      const outcome = await downloadFileToDevice(file);
+      if (outcome !== 'dismissed') toastPresenter({ props: { title: t('ibAreaFileDownloaded') } });
     } catch (error) {
       errorReporting.captureException(error);
       showErrorToast();

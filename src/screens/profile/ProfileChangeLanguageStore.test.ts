@@ -46,6 +46,10 @@ test('every language of the app can be chosen on this device', async () => {
   const codes = store.items.map(({ code }) => code);
   expect(codes[0]).toBe('en');
   expect(codes.sort().join()).toBe('ar,en,es,fr,id,ja,ms,pt,sw,th,uz,vi');
+
+  appState.setLanguage('in');
+  await store.setup();
+  expect(store.code?.displayName).toBe('Bahasa Indonesia');
 });
 
 test('restarts after the sheet has closed, and only for another direction', async () => {

@@ -23,6 +23,10 @@ function localesFor(codes: readonly string[], locales: LanguageItem[]) {
   });
 }
 
+/** Whether the locale is the stored one: phones have stored Indonesian under its old code too. */
+const isStored = ({ code }: LanguageItem, stored: string) =>
+  code === stored || (code === 'id' && stored === 'in');
+
 /** Behind a row that offers languages: those of the app, or those the broker writes in. */
 export class ProfileChangeLanguageStore {
   static supportedNativeLanguages = supportedNativeLanguages;
@@ -65,7 +69,7 @@ export class ProfileChangeLanguageStore {
     const locales = await AppModuleManager.availableLocales();
     log('🍓[ProfileChangeLanguageStore.setup]', locales);
     const current = this.appState.getLanguage() ?? 'en';
-    this.offer(localesFor(supportedNativeLanguages, locales), ({ code }) => code === current);
+    this.offer(localesFor(supportedNativeLanguages, locales), (item) => isStored(item, current));
     log('[ProfileChangeLanguageStore.setup.items]', this.items);
   }
 
@@ -83,7 +87,7 @@ export class ProfileChangeLanguageStore {
     const current = this.appState.getCommunicationLanguage() ?? 'en';
     this.offer(
       localesFor(codes, locales),
-      ({ code }) => code === current || (code === 'in' && current === 'id'),
+      (item) => isStored(item, current) || (item.code === 'in' && current === 'id'),
     );
     this.agreed = { code: current, item: this.code };
   }

@@ -3,6 +3,7 @@ import { afterAll, inject, onTestFinished, vi } from 'vitest';
 import type { Mail } from '../sandbox/world.ts';
 import { findBrowser } from '../scripts/browser.mjs';
 import { patienceMs } from '../scripts/patience.mjs';
+import { keepPresses } from '../src/testing/keepPresses.ts';
 
 let browser: Promise<Browser> | undefined;
 
@@ -27,6 +28,7 @@ export async function openApp() {
   await context.addInitScript(() =>
     Object.defineProperty(Notification, 'permission', { value: 'default' }),
   );
+  await context.addInitScript(keepPresses);
   return openTab(context, '/');
 }
 

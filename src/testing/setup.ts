@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, inject, vi } from 'vitest';
 import { openProtectedStore } from '@/platform/protectedStore';
+import { keepPresses } from './keepPresses';
 import { useFreshWorld } from './sandbox';
 
 declare module 'vitest' {
@@ -12,6 +13,8 @@ declare module 'vitest' {
 const { waitFor } = vi;
 vi.waitFor = (callback, options) =>
   waitFor(callback, { timeout: inject('patienceMs'), ...(typeof options === 'object' && options) });
+
+keepPresses();
 
 // Else every poll would move a faked clock on, the further the slower the machine is.
 vi.isFakeTimers = () => false;

@@ -135,8 +135,9 @@ export class DepositFormStore {
     const answer = await whileSignedIn(depositApi.createDeposit(order, orderKey.headersFor(order)));
     if (!answer) return undefined;
     if (isResponseError(answer)) {
-      if (answer.response) orderKey.forget();
-      else {
+      if (answer.response) {
+        orderKey.forget();
+      } else {
         // Ordered once more, the deposit must be the same, whatever is offered by then.
         this.isInitialFetchBonus = false;
         moneyMoved();

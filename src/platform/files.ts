@@ -51,7 +51,9 @@ export async function saveDownloadedFile({
 }: SavedFile): Promise<ShareOutcome> {
   if (destination === 'downloads') {
     if (Platform.OS === 'ios') return shareFile(path, { title: fileName, mimeType });
-    const folder = await StorageAccessFramework.requestDirectoryPermissionsAsync();
+    // The system opens here: of the folder "Download" it would only allow the folders within.
+    const documents = StorageAccessFramework.getUriForDirectoryInRoot('Documents');
+    const folder = await StorageAccessFramework.requestDirectoryPermissionsAsync(documents);
     if (!folder.granted) return 'dismissed';
     const encoding = EncodingType.Base64;
     const content = await readAsStringAsync(path, { encoding });

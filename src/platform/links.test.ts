@@ -1,9 +1,9 @@
 import { Linking } from 'react-native';
 import { expect, test, vi } from 'vitest';
-// A phone's, which the browser's stand in for elsewhere.
-import { restartApp } from './restart.ts';
+import { defaultStore } from './keyValueStore';
 
-vi.mock('expo', () => ({ reloadAppAsync: () => {} }));
+/** As the phone's `restartApp` leaves it. */
+const restartApp = () => defaultStore.set('isRestarted', true);
 
 let starts = 0;
 

@@ -30,6 +30,8 @@ interface InternalTransferAccountSelectionProps {
   /** Called once the sheet has closed. */
   onSelect: (place: TransferModel) => void;
   disabled?: boolean;
+  /** Something begins with what is chosen now: the field looks as ever, but opens nothing. */
+  isHeld?: boolean;
   /** False: the field grows only when a balance shows. */
   reserveBalanceSpace?: boolean;
   onCreateNewAccount?: () => void;
@@ -56,6 +58,7 @@ export const InternalTransferAccountSelection = observer(function InternalTransf
   title,
   onSelect,
   disabled = false,
+  isHeld = false,
   reserveBalanceSpace = true,
   onCreateNewAccount,
 }: InternalTransferAccountSelectionProps) {
@@ -73,6 +76,7 @@ export const InternalTransferAccountSelection = observer(function InternalTransf
       : undefined;
 
   function open() {
+    if (isHeld) return;
     Keyboard.dismiss();
     sheet.current?.present();
     logEvent(type === 'from' ? 'bottomsheet_select_from' : 'bottomsheet_select_to');

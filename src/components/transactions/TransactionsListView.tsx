@@ -91,6 +91,7 @@ export const TransactionsListView = observer(function TransactionsListView({
     const isCancelled = await store.cancelTransaction(id);
     // After a lost answer the list is new. What it no longer holds, the sheet can't know either.
     if (!isCancelled && !store.find(id)) close(id);
+    onRefresh?.();
     return isCancelled;
   }
 

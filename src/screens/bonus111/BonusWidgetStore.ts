@@ -32,7 +32,8 @@ export class BonusWidgetStore {
     refresh: async (answer) => {
       const tell = () => emitter.emit('bonus111Closed', { source: 'bonus111' });
       if (answer !== undefined) tell();
-      await this.fetchBonusInfo();
+      // Its account goes with it.
+      await Promise.all([this.fetchBonusInfo(), accountsWalletsStore.fetchAccounts()]);
       if (answer === undefined && this.isClosed) tell();
     },
     isDone: () => this.isClosed,

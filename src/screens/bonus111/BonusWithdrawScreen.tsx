@@ -9,8 +9,10 @@ import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import type { TransferModel } from '@/core/accounts/types';
+import { showErrorToast } from '@/core/api/showFormErrors';
 import { withStepUp } from '@/core/api/stepUp';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
@@ -49,7 +51,13 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
 
   async function transfer() {
     const outcome = await store.sendTransfer();
-    if (outcome === true && navigation.isFocused()) navigation.goBack();
+    if (navigation.isFocused()) {
+      if (outcome === true) navigation.goBack();
+    } else if (outcome === true) {
+      tellWhoLeft('withdrawal', 'paymentSuccess');
+    } else if (store.error?.amount) {
+      showErrorToast(store.error.amount);
+    }
     return outcome;
   }
 

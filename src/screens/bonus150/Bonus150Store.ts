@@ -52,7 +52,7 @@ export class Bonus150Store {
   private readonly closing111 = new Operation({
     send: bonusApi.close111,
     refresh: async (answer) => {
-      await this.fetchInfo();
+      await Promise.all([this.fetchInfo(), accountsWalletsStore.fetchAccounts()]);
       if (answer === undefined && this.isBlockedBy111) return;
       emitter.emit('bonus111Closed', { source: 'bonus150' });
     },

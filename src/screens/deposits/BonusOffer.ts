@@ -33,11 +33,6 @@ export class BonusOffer {
     return this.load.data;
   }
 
-  /** There is an offer, or the last try for one has failed. */
-  get isKnown() {
-    return !this.load.isInitialLoading;
-  }
-
   /** True once there is an offer. A failure leaves the last one. */
   async calculate() {
     if (canHaveBonus(this.read().place)) return this.load.load();

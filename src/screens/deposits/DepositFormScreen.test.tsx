@@ -93,14 +93,21 @@ test('who leaves before the money goes keeps it; who leaves later is told that i
   await expect.element(text('$2,175').last()).toBeVisible();
 });
 
-test('a deposit whose answer was lost is not made again by the next press', async () => {
+test('a deposit whose answer was lost is not made again by the next press, nor in a new form', async () => {
+  const fill = async () => {
+    await input('Amount').fill('25');
+    await input('Phone number').fill('+6281234567');
+  };
   await open(/^Phone wallet/);
-  await input('Amount').fill('25');
-  await input('Phone number').fill('+6281234567');
+  await fill();
   await sandbox.script({ path: createPath, times: 1, drop: 'after' });
   await button('Deposit').click();
   await expect.element(text('Something went wrong')).toBeVisible();
   await expect.element(text('$2,175').last()).toBeVisible();
+  await button('Back').click();
+  await button('Continue').click();
+  await page.getByRole('tab', { name: 'New' }).click();
+  await fill();
   await page.getByRole('checkbox', { name: 'Save data' }).click();
   await button('Deposit').click();
   await expect.element(text('Success')).toBeVisible();

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { apiErrorText, isResponseError } from '@/core/api/apiErrors';
-import { OrderKey } from '@/core/api/OrderKey';
+import type { OrderKey } from '@/core/api/OrderKey';
 import { showErrorToast } from '@/core/api/showFormErrors';
 import type { RecommendedAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
@@ -25,12 +25,12 @@ export class DepositFormStore {
   /** The backend says once whether the bonus is on to begin with. */
   private isInitialFetchBonus = true;
   private readonly recommended: Load<RecommendedAnswer>;
-  private readonly orderKey = new OrderKey();
 
   constructor(
     private readonly gatewayID: BackendId,
     to: TransferModel,
     form: PaymentForm,
+    private readonly orderKey: OrderKey,
   ) {
     this.recommended = new Load(() => api.fetchRecommended(gatewayID), { isQuiet: true });
     this.form = new PaymentFormModel(form, to, {
@@ -139,7 +139,7 @@ export class DepositFormStore {
         orderKey.forget();
       } else {
         // Ordered once more, the deposit must be the same, whatever is offered by then.
-        this.isInitialFetchBonus = false;
+        if (canHaveBonus(form.amount.place)) this.isInitialFetchBonus = false;
         moneyMoved();
         flow.store.destinations.fetch();
       }

@@ -82,8 +82,7 @@ test('what a form is asked for stays chosen until it is there', async () => {
   await gateway(/^QR payment/).click();
   await expect.element(gateway(/^Phone wallet/)).toBeChecked();
   await destination.click();
-  await page.getByRole('dialog').getByText('EUR').first().click();
-  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  expect(page.getByRole('dialog').query()).toBeNull();
   await expect.element(destination).toHaveAccessibleName('Deposit to Wallet USD');
   await sandbox.release('form');
   await expect.poll(routeName).toBe('DepositFormScreen');

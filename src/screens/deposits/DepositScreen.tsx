@@ -79,6 +79,7 @@ export const DepositScreen = observer(function DepositScreen() {
               <View style={styles.side}>
                 <InternalTransferAccountSelection
                   {...destinations.sources}
+                  isHeld={store.isCreating}
                   onSelect={store.chooseTo}
                   selected={to}
                   title={t('depositTo')}

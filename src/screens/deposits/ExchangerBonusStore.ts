@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { isResponseError } from '@/core/api/apiErrors';
 import { Load } from '@/core/loading/Load';
@@ -10,6 +10,8 @@ import { type DepositBonusActivity, exchangersApi } from './exchangersApi';
 /** The bonus on deposits by one exchanger: it is switched for all that follow. */
 export class ExchangerBonusStore {
   readonly offer: BonusOffer;
+  /** Well or badly. */
+  private isOfferAnswered = false;
   private readonly activity: Load<DepositBonusActivity>;
   private readonly switches = createNewest();
 
@@ -30,17 +32,20 @@ export class ExchangerBonusStore {
 
   /** Both answers are there. */
   get isAllowed() {
-    return this.activity.data?.isAllowed === true && this.offer.isKnown;
+    return this.activity.data?.isAllowed === true && this.isOfferAnswered;
   }
 
   get isEnabled() {
     return this.activity.data?.isActive === true;
   }
 
-  init() {
+  async init() {
     if (!canHaveBonus(this.to)) return;
     this.activity.load();
-    this.offer.calculate();
+    await this.offer.calculate();
+    runInAction(() => {
+      this.isOfferAnswered = true;
+    });
   }
 
   /** Shows at once what was wished, and in the end what the backend says. */

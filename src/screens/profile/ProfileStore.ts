@@ -124,9 +124,10 @@ export class ProfileStore {
     httpError(refusal);
   }
 
-  hideProfileChangeResult() {
+  async hideProfileChangeResult() {
     this.merge({ profileChangeRequest: undefined });
-    profileApi.hideProfileChangeResult();
+    // What is loaded meanwhile may be older than this.
+    if (await whileSignedIn(profileApi.hideProfileChangeResult())) this.load.load();
   }
 
   linkSocial(socialType: RegistrationSocialType, token: string) {

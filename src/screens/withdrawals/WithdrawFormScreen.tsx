@@ -29,9 +29,10 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-function createFormStore({ selectedGateway, form, from, refresh }: WithdrawStore) {
+function createFormStore(store: WithdrawStore) {
+  const { selectedGateway, form, from } = store;
   if (!selectedGateway || !form || !from) return undefined;
-  return new WithdrawFormStore(selectedGateway, form, from, refresh);
+  return new WithdrawFormStore(selectedGateway, form, from, store);
 }
 
 /** Asks what the chosen gateway wants to know, and makes the withdrawal. */

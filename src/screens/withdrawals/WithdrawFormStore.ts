@@ -6,6 +6,7 @@ import type { PaymentForm, PaymentGateway } from '@/core/payments/types';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { AvailableBalance } from './AvailableBalance';
 import { type Receipt, WithdrawalOrder } from './WithdrawalOrder';
+import type { WithdrawStore } from './WithdrawStore';
 import { type FormWithdrawal, withdrawApi } from './withdrawApi';
 
 /** One withdrawal by the form of a gateway. */
@@ -19,7 +20,7 @@ export class WithdrawFormStore {
     private readonly gateway: PaymentGateway,
     form: PaymentForm,
     from: TransferModel,
-    onMoved: () => void,
+    { refresh, formOrderKey }: Pick<WithdrawStore, 'refresh' | 'formOrderKey'>,
   ) {
     this.available = new AvailableBalance(() => {
       const { place, receiveAmount, toCurrency } = this.form.amount;
@@ -51,8 +52,9 @@ export class WithdrawFormStore {
       (order, otp, headers) => withdrawApi.createFormWithdrawal({ ...order, otp }, headers),
       () => {
         this.available.fetch();
-        onMoved();
+        refresh();
       },
+      formOrderKey,
     );
     makeAutoObservable<this, 'gateway'>(
       this,

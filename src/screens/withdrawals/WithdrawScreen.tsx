@@ -79,6 +79,7 @@ export const WithdrawScreen = observer(function WithdrawScreen() {
                     {store.hasAnyAccountsOrWallets ? (
                       <InternalTransferAccountSelection
                         {...places.sources}
+                        isHeld={store.isCreating}
                         onSelect={store.chooseFrom}
                         reserveBalanceSpace={false}
                         selected={from}

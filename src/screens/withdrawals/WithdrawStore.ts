@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
+import { OrderKey } from '@/core/api/OrderKey';
 import type { HostedWithdrawal } from '@/core/api/types';
 import { GatewayChoice } from '@/core/payments/GatewayChoice';
 import { PlaceChoice, placeType } from '@/core/payments/PlaceChoice';
@@ -24,6 +25,8 @@ export class WithdrawStore {
   isFormLoading = false;
   /** How the withdrawal ended, as far as that is known. */
   withdrawStatus?: PaymentResultStatus = undefined;
+  /** Of the withdrawal by form. It outlives the form, which may be left and opened anew. */
+  readonly formOrderKey = new OrderKey();
 
   constructor(initial?: TransferModel) {
     this.places = new PlaceChoice(withdrawApi.fetchSources, initial);
@@ -37,7 +40,14 @@ export class WithdrawStore {
     );
     makeAutoObservable(
       this,
-      { places: false, gateways: false, card: false, withdrawal: false, form: observableRef },
+      {
+        places: false,
+        gateways: false,
+        card: false,
+        withdrawal: false,
+        form: observableRef,
+        formOrderKey: false,
+      },
       { autoBind: true },
     );
   }

@@ -46,6 +46,7 @@ export function WithdrawWebViewScreen() {
       return;
     }
     store.setWithdrawStatus(outcome);
+    store.refresh();
     const { id, currency, amount } = getQueryParams(url);
     navigation.replace('WithdrawTransactionStatusScreen', {
       store,

@@ -51,12 +51,12 @@ export class WithdrawalOrder<Order extends object> {
   private order?: Order = undefined;
   /** The call of the present order whose answer got lost. */
   private lost?: { otp?: string } = undefined;
-  private readonly orderKey = new OrderKey();
 
   constructor(
     private readonly send: Send<Order>,
     /** Money has moved, or may have, also elsewhere: a refusal tells that balances may be old. */
     private readonly onMoved: () => void,
+    private readonly orderKey = new OrderKey(),
   ) {
     makeAutoObservable<this, 'order' | 'lost' | 'orderKey' | 'send' | 'onMoved'>(
       this,
@@ -77,7 +77,7 @@ export class WithdrawalOrder<Order extends object> {
   confirm(order: Order, receipt: Receipt = {}) {
     if (!this.isUnanswered(order)) {
       this.lost = undefined;
-      this.order = order;
+      this.order = this.orderKey.asBefore(order);
     }
     this.receipt = receipt;
   }

@@ -161,6 +161,10 @@ test('a form whose answer got lost goes out again as it was, whatever is to be k
   await sandbox.script({ path: createPath, times: 1, drop: 'after' });
   await button('Withdrawal').click();
   await expect.element(text('Something went wrong')).toBeVisible();
+  await button('Back').click();
+  await button('Continue').click();
+  await page.getByRole('tab', { name: 'New' }).click();
+  await fillPhoneWallet();
   await page.getByRole('checkbox', { name: 'Save data' }).click();
   await button('Withdrawal').click();
   await expect.element(text('Payment is in process')).toBeVisible();

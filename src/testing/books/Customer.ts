@@ -150,7 +150,9 @@ export class Customer {
     await this.need('load the form of a deposit', () => store.depositForm, store.createDeposit);
     const { to, depositForm } = store;
     if (!to || !depositForm) return;
-    const form = new DepositFormStore(store.selectedGateway?.gatewayID ?? '', to, depositForm);
+    const { selectedGateway, formOrderKey } = store;
+    const gatewayID = selectedGateway?.gatewayID ?? '';
+    const form = new DepositFormStore(gatewayID, to, depositForm, formOrderKey);
     form.load();
     const amount = await this.fill(form.form);
     await this.wish({ kind: 'in', to: String(to.id), amount }, async () => {
@@ -165,7 +167,7 @@ export class Customer {
     const record = await this.need('load a form', () => store.form, store.fetchForm);
     const { from, selectedGateway } = store;
     if (!from || !selectedGateway) return;
-    const form = new WithdrawFormStore(selectedGateway, record, from, store.refresh);
+    const form = new WithdrawFormStore(selectedGateway, record, from, store);
     form.form.amount.load();
     const amount = await this.fill(form.form);
     await this.needBalance(form.available);

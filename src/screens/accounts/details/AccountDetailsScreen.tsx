@@ -127,6 +127,7 @@ export const AccountDetailsScreen = observer(function AccountDetailsScreen() {
             navigation.navigate('TransactionsScreen', { account: accountTransferModel(given) })
           }
           onDepositPress={() => act('deposit')}
+          onRefresh={store.fetchAccountDetails}
         />
       )}
       {isDemo && (

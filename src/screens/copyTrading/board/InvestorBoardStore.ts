@@ -43,13 +43,15 @@ export class InvestorBoardStore {
     return this.info.load();
   }
 
-  toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
+  async toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
     this.change({
       topStrategies: this.topStrategies.map((item) =>
         item.strategyID === strategyID ? { ...item, isFavorites: !isFavorites } : item,
       ),
     });
-    vuzeduvozApi.toggleFavoriteStrategy(strategyID, !isFavorites);
+    // What is loaded meanwhile may be older than this.
+    const call = vuzeduvozApi.toggleFavoriteStrategy(strategyID, !isFavorites);
+    if (await whileSignedIn(call)) this.fetchInfo();
   }
 
   /** Whether the draft may be continued. While one is asked about, the others may not. */

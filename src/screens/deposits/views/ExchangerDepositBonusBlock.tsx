@@ -24,7 +24,9 @@ export const ExchangerDepositBonusBlock = observer(function ExchangerDepositBonu
   store,
 }: ExchangerDepositBonusBlockProps) {
   const t = useAppTranslation();
-  useEffect(() => store.init(), [store]);
+  useEffect(() => {
+    store.init();
+  }, [store]);
 
   if (!store.isAllowed) return null;
   return (

@@ -11,6 +11,7 @@ import { withStepUp } from '@/core/api/stepUp';
 import { bringRecoveryCodes } from '@/core/auth/bringRecoveryCodes';
 import type { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import { useAppNavigation } from '@/core/navigation/navigation';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { whileSignedIn } from '@/core/session/signOut';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -46,9 +47,12 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
 
   async function activate() {
     const outcome = await whileSignedIn(store.activateTwofaRequest(code));
-    if (outcome === true) {
-      if (navigation.isFocused()) onConfirmPress();
-      else bringRecoveryCodes(store.recoveryCodes);
+    if (outcome !== true) return outcome;
+    if (navigation.isFocused()) {
+      onConfirmPress();
+    } else {
+      localAuthStore.setUse2FA(true);
+      bringRecoveryCodes(store.recoveryCodes);
     }
     return outcome;
   }

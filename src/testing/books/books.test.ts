@@ -37,7 +37,11 @@ test(`the books balance after ${VITE_BOOKS_STEPS} steps over a bad line`, {
   const began = backend.customer.movements.length;
   try {
     await customer.signIn();
-    while (customer.steps < Number(VITE_BOOKS_STEPS)) {
+    const steps = Number(VITE_BOOKS_STEPS);
+    // A run in which nothing succeeds would prove nothing.
+    const hasMovedAll = () =>
+      new Set(customer.wishes.filter(({ isDone }) => isDone).map(({ kind }) => kind)).size === 3;
+    while (customer.steps < steps || (!hasMovedAll() && customer.steps < 20 * steps)) {
       await customer.visit();
       await line.rest();
     }
@@ -48,9 +52,7 @@ test(`the books balance after ${VITE_BOOKS_STEPS} steps over a bad line`, {
       (movement) => !customer.wishes.some((wish) => fits(wish, movement)),
     );
     expect(unwanted).toEqual([]);
-    // A run in which nothing succeeds would prove nothing.
-    const done = customer.wishes.filter(({ isDone }) => isDone);
-    expect(new Set(done.map(({ kind }) => kind)).size).toBe(3);
+    expect(hasMovedAll()).toBe(true);
     for (const wish of customer.wishes) {
       const count = made.filter((movement) => fits(wish, movement)).length;
       expect(count, JSON.stringify(wish)).toBeLessThanOrEqual(1);

@@ -10,7 +10,7 @@ import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore, shouldAskPin } from '@/core/session/localAuthStore';
 import { requireAiConsent } from '@/screens/assistant/aiConsent';
 import { HomeTab } from '@/screens/home/HomeTab';
-import { shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
+import { isPinJustCreated, shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
 import { appTheme, sizes } from '@/theme';
 import { tabStack } from './routes';
 import './places';
@@ -39,7 +39,8 @@ function TabPage({ children }: PropsWithChildren) {
 
 /** The first screen of the signed-in app. Nothing of it shows before the PIN lock has opened. */
 export const AppTabs = observer(function AppTabs() {
-  const [isPinNew] = useState(shouldSkipEmitter);
+  // Only looked at here: a drawing that is broken off and begun anew must find it still.
+  const [isPinNew] = useState(isPinJustCreated);
   const [isLocked, setLocked] = useState(
     () => shouldAskPin() && localAuthStore.hasPasscode && !isPinNew,
   );
@@ -54,6 +55,7 @@ export const AppTabs = observer(function AppTabs() {
     [],
   );
   useEffect(() => {
+    shouldSkipEmitter();
     if (!isPinNew) {
       emitter.emit('showAuthPinIfNeed');
       return;

@@ -1,22 +1,22 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { api } from '@/core/api/Api';
-import { isResponseError } from '@/core/api/apiErrors';
 import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { clipboard } from '@/platform/clipboard';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
 import { ProfilePasswordStore } from './ProfilePasswordStore';
 
 const password = page.getByPlaceholder('Change password');
 const proceed = page.getByRole('button', { name: 'Continue' });
 const rule = (name: string) => page.getByRole('checkbox', { name });
 
+// Else a late call of one test would end the session of the next.
+beforeEach(() => appState.logout());
+
 async function openAs(email: string) {
-  const answer = await api.login(email, 'Velmora2026');
-  if (isResponseError(answer)) throw answer;
-  appState.set('token', answer.data.identificationResult.accessToken);
+  await signIn(email);
   await renderApp('authorized');
   const profileStore = new ProfilePasswordStore();
   navigationRef.navigate('ProfileChangePasswordScreen', { profileStore });

@@ -49,6 +49,8 @@ export async function signIn(page, { email, balance }) {
   await page.getByRole('link', { name: 'Log in' }).tap();
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
   await page.getByLabel('Password', { exact: true }).first().fill(password);
+  // Nobody types that fast: the app would take the next tap for the end of an impatient series.
+  await page.waitForTimeout(500);
   await press(button('Continue'), page.getByRole('heading', { name: 'Create a PIN' }));
   await enterPin(page, 'Create a PIN');
   await enterPin(page, 'Confirm the PIN');

@@ -5,6 +5,7 @@ import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { bannerApi } from '@/core/banners/bannerApi';
 import { type PopupBodyProps, places } from '@/core/home/places';
 import { emitter } from '@/core/navigation/emitter';
+import { appState } from '@/core/session/appState';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -14,6 +15,7 @@ import { ContentKitPopupHost } from './ContentKitPopupHost';
 const popupPath = '/contentkit/v1/popup';
 
 beforeEach(async () => {
+  appState.logout();
   await setDefaultLanguage();
   await signInDemo();
   renderScreen(() => (

@@ -1,5 +1,6 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
 import { renderScreen } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
@@ -7,6 +8,8 @@ import { signInDemo } from '@/testing/session';
 import { birthStore } from '../birthStore';
 import { TopTreesBlock } from './TopTreesBlock';
 import { TreeBlock } from './TreeBlock';
+
+beforeEach(() => appState.logout());
 
 test('the tree is shared as a picture with a page of its own', async () => {
   await signInDemo();

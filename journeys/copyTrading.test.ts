@@ -16,9 +16,7 @@ test('a strategy is found, studied with the finger, and kept', async () => {
   await press('Submit');
   await page.getByRole('button', { name: 'Close: Low risk' }).waitFor();
   await page.getByRole('searchbox').fill('owl');
-  await page
-    .getByRole('button', { name: 'Steady Harbour', exact: true })
-    .waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Steady Harbour' }).waitFor({ state: 'detached' });
   await press('Night Owl FX');
 
   const chart = page.getByRole('slider', { name: /^Closed trades: / });

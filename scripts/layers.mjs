@@ -46,6 +46,10 @@ for (const path of readdirSync('src', { recursive: true }).map((name) =>
     );
     faults += 1;
   }
+  if (source.includes('.toSorted(')) {
+    console.error(`src/${path} calls toSorted(), which the phones' engine lacks`);
+    faults += 1;
+  }
   for (const [, name] of source.matchAll(/(?:from|import)\s*\(?\s*'([^']+)'/g)) {
     const target = name.startsWith('@/')
       ? name.slice(2)

@@ -2,6 +2,8 @@ import { codegenNativeCommands, type HostInstance } from 'react-native';
 import type { ScrollableRef, TextToMeasure } from './viewUtility.types';
 
 const averageLetter = 0.55;
+/** Letters as wide as they are high, which also need no blank to break a line. */
+const wideLetters = /[\u2e80-\u9fff\uac00-\ud7af\uff00-\uff60]/g;
 
 const commands = codegenNativeCommands<{
   scrollTo(view: unknown, left: number, top: number, isAnimated: boolean): void;
@@ -19,12 +21,18 @@ export const viewUtility = {
     for (const paragraph of text.split('\n')) {
       lineCount += 1;
       let used = 0;
-      for (const { length } of paragraph.split(' ')) {
+      for (const word of paragraph.split(' ')) {
+        const wide = word.match(wideLetters)?.length ?? 0;
+        const length = word.length - wide + wide / averageLetter;
         if (used > 0 && used + length > lettersPerLine) {
           lineCount += 1;
           used = 0;
         }
         used += length + 1;
+        while (used > lettersPerLine + 1) {
+          lineCount += 1;
+          used -= lettersPerLine;
+        }
       }
     }
     return { lineCount };

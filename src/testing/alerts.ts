@@ -9,6 +9,9 @@ export async function shownAlert() {
   return shown;
 }
 
+/** Presses a button of the alert, and waits like a customer until no other one is busy. */
 export async function pressAlert(id: string) {
   (await shownAlert()).close(id);
+  const isBusy = () => document.querySelector('[role="button"][aria-busy="true"]') !== null;
+  await vi.waitFor(() => expect(isBusy()).toBe(false));
 }

@@ -2,7 +2,6 @@ import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { useAppTranslation } from '@/localization/i18n';
 import { AccountOrWalletRow } from './AccountOrWalletRow';
 
-// Not `toSorted`, which the phones' engine lacks.
 const toSortedText = (ids: readonly BackendId[]) => ids.map(String).sort().join();
 
 /** In any order. */

@@ -73,11 +73,9 @@ export function Chart({ data, withTooltip = false, renderTooltip, isByMonth = fa
         {plot && <ChartDates plot={plot} isByMonth={isByMonth} />}
         {plot && selected && (
           <ChartTooltip at={selected} area={{ width, height }}>
-            {renderTooltip ? (
-              renderTooltip(pointsAt(plot, selected))
-            ) : (
-              <PointLabel point={selected.point} />
-            )}
+            {renderTooltip
+              ? renderTooltip(pointsAt(plot, selected))
+              : selected.point.label && <PointLabel point={selected.point} />}
           </ChartTooltip>
         )}
       </View>

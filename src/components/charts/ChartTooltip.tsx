@@ -40,7 +40,6 @@ export function ChartTooltip({
 /** What the chart says about a point by itself: its label and its day. */
 export function PointLabel({ point: { label, timestamp } }: { point: ChartPoint }) {
   const t = useAppTranslation();
-  if (!label) return null;
   return (
     <>
       <AppText fontFamily="f12w500">{ltrIsolate(label)}</AppText>

@@ -123,7 +123,7 @@ describe('the chart', () => {
     await placeOf(0.5, 100);
     await userEvent.tab();
     await userEvent.keyboard('{ArrowRight}{ArrowRight}{ArrowRight}');
-    await expect.element(chart()).toHaveAttribute('aria-valuetext', '$20, 6 Mar 2026');
+    await expect.element(chart()).toHaveAttribute('aria-valuetext', 'Balance, $20, 6 Mar 2026');
   });
 
   test('draws a thousand points as one line, and follows the finger over them', async () => {

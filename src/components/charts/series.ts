@@ -31,8 +31,8 @@ export interface ChartSeries {
 
 export function trimNullValue(points: BackendChartPoint[] = [], color: string): ChartPoint[] {
   return points
-    .filter(({ value }) => value !== 'null')
-    .map((point) => ({ ...point, value: Number.parseFloat(point.value), color }));
+    .map((point) => ({ ...point, value: Number.parseFloat(point.value), color }))
+    .filter(({ value }) => Number.isFinite(value));
 }
 
 export const toSeries = ({ title, points, color }: ChartLine): ChartSeries => ({

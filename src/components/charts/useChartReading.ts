@@ -73,6 +73,11 @@ export function useChartReading({ data, plot, selected, select, withTooltip }: R
     const next = (selected ? points.indexOf(selected) : start) + by;
     select(points[Math.min(Math.max(next, 0), points.length - 1)]);
   }
+  const spoken = selected && [
+    data.find((line) => line.data.includes(selected.point))?.title,
+    textOf(selected.point),
+    dayOf(selected.point),
+  ];
   return {
     accessible: true,
     role: 'slider',
@@ -80,7 +85,7 @@ export function useChartReading({ data, plot, selected, select, withTooltip }: R
     'aria-valuemin': 0,
     'aria-valuemax': Math.max(points.length - 1, 0),
     'aria-valuenow': selected ? points.indexOf(selected) : 0,
-    'aria-valuetext': selected && `${textOf(selected.point)}, ${dayOf(selected.point)}`,
+    'aria-valuetext': spoken?.filter(Boolean).join(', '),
     ...steps(step),
   };
 }

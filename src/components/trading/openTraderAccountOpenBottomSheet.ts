@@ -1,3 +1,4 @@
+import { isSameId } from '@/core/accounts/isSameId';
 import { emitter } from '@/core/navigation/emitter';
 import { type AppNavigation, navigateToTab } from '@/core/navigation/navigation';
 import { metaTraderServer } from '@/core/trading/metaTrader';
@@ -37,7 +38,7 @@ async function openTraderWebViewWithAccount(
     return;
   }
   navigateToTab(navigation, 'TradeTab');
-  if (String(session.accountID) === String(account.accountID)) return;
+  if (isSameId(session.accountID, account.accountID)) return;
   await delay(0);
   emitter.emit('showTraderAccountSelector', { selectedAccountId: account.accountID });
 }

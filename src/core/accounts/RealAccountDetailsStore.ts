@@ -128,7 +128,6 @@ export class RealAccountDetailsStore {
     runInAction(() => {
       this.shortModel = { ...this.shortModel, ...accountInfo };
       this.applyAccountInfo(accountInfo);
-      accountsWalletsStore.updateAccount(accountInfo.accountID, { password: accountInfo.password });
     });
     return true;
   }

@@ -4,6 +4,7 @@ import { api } from '../api/Api';
 import { Load } from '../loading/Load';
 import { currentUserStore } from '../session/currentUserStore';
 import { customerStore } from '../session/signOut';
+import { isSameId } from './isSameId';
 import { accountTransferModel } from './transferModels';
 import type { BackendId, TradingAccount, TransferModel, Wallet } from './types';
 
@@ -67,11 +68,11 @@ export class AccountsWalletsStore {
   }
 
   findWalletById(walletID: BackendId) {
-    return this.wallets.find((wallet) => wallet.walletID === walletID);
+    return this.wallets.find((wallet) => isSameId(wallet.walletID, walletID));
   }
 
   findAccountById(accountID: BackendId) {
-    return this.accounts.find((account) => String(account.accountID) === String(accountID));
+    return this.accounts.find((account) => isSameId(account.accountID, accountID));
   }
 
   /** False after an error, nothing without a customer; an overtaken fetch waits for the newest. */
@@ -88,13 +89,13 @@ export class AccountsWalletsStore {
   updateAccount(accountID: BackendId, changes: Partial<TradingAccount>) {
     this.setAccounts(
       this.accounts.map((account) =>
-        account.accountID === accountID ? { ...account, ...changes } : account,
+        isSameId(account.accountID, accountID) ? { ...account, ...changes } : account,
       ),
     );
   }
 
   removeAccount(accountID: BackendId) {
-    this.setAccounts(this.accounts.filter((account) => account.accountID !== accountID));
+    this.setAccounts(this.accounts.filter((account) => !isSameId(account.accountID, accountID)));
   }
 
   private setAccounts(items: TradingAccount[]) {

@@ -39,6 +39,10 @@ function encodeQuery(params: Record<string, unknown>) {
     .join('&');
 }
 
+/** Services send null for what they don't have, or leave it out. Only a wait of null says something. */
+const leaveOutNull = (name: string, value: unknown) =>
+  value === null && name !== 'resendAfterSec' ? undefined : value;
+
 const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
 
 /** A network that wants a sign-in of its own answers everything with its page, and with success. */
@@ -94,6 +98,7 @@ export const createHttpClient = () =>
         timeoutErrorMessage: HTTP_TIME_OUT_ERROR_KEY,
         paramsSerializer: { serialize: encodeQuery },
         expectsRecord: true,
+        parseReviver: leaveOutNull,
       }),
     ),
   );

@@ -152,6 +152,15 @@ it('the page of a gateway in front of the backend is no refusal', async () => {
   expect(isResponseError(answer) && answer.response).toBe(undefined);
 });
 
+it('a field without a value is absent', async () => {
+  const body = { items: [{ currency: 'USD', balance: null, name: '' }] };
+  await sandbox.script({ path: '/wallet/v1/wallets', status: 200, body });
+  const answer = await api.fetchWallets();
+  expect(!isResponseError(answer) && answer.data.items).toStrictEqual([
+    { currency: 'USD', name: '' },
+  ]);
+});
+
 it('a success needs no words', async () => {
   await sandbox.script({ path: '/wallet/v1/wallet', status: 200, body: '' });
   expect(isResponseError(await api.createWallet('EUR'))).toBe(false);

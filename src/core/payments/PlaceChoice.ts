@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { isSameId } from '../accounts/isSameId';
 import { accountTransferModel, walletTransferModel } from '../accounts/transferModels';
 import type { BackendId, TransferModel } from '../accounts/types';
 import type { ApiResult } from '../api/apiErrors';
@@ -18,8 +19,8 @@ export function findPlace(
 ) {
   if (!place) return undefined;
   return place.type === 'wallet'
-    ? wallets.find(({ walletID }) => String(walletID) === String(place.id))
-    : accounts.find(({ accountID }) => String(accountID) === String(place.id));
+    ? wallets.find(({ walletID }) => isSameId(walletID, place.id))
+    : accounts.find(({ accountID }) => isSameId(accountID, place.id));
 }
 
 /** What was asked for, if it is listed; without a wish the first wallet, else the first account. */
@@ -27,7 +28,7 @@ export function getInitialTransferModel(
   wish: TransferModel | undefined,
   { wallets = [], accounts = [] }: Partial<TransferSources>,
 ): TransferModel | undefined {
-  const isWished = (id: BackendId) => String(id) === String(wish?.id);
+  const isWished = (id: BackendId) => isSameId(id, wish?.id);
   if (wish?.type === 'wallet') {
     return wallets.some(({ walletID }) => isWished(walletID)) ? wish : undefined;
   }

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, runInAction } from 'mobx';
+import { isSameId } from '../accounts/isSameId';
 import type { BackendId } from '../accounts/types';
 import { api } from '../api/Api';
 import { isResponseError } from '../api/apiErrors';
@@ -78,11 +79,11 @@ export class TraderChooseAccountStore {
   }
 
   get selectedAccount() {
-    return this.accounts.find(({ accountID }) => isSame(accountID, this.selectedAccountId));
+    return this.accounts.find(({ accountID }) => isSameId(accountID, this.selectedAccountId));
   }
 
   get actualAccount() {
-    return this.accounts.find(({ accountID }) => isSame(accountID, this.actualAccountId));
+    return this.accounts.find(({ accountID }) => isSameId(accountID, this.actualAccountId));
   }
 
   get isContinueButtonDisabled() {
@@ -137,9 +138,6 @@ export class TraderChooseAccountStore {
   }
 
   private findAccount(wanted?: BackendId) {
-    return this.tradeAccounts.find(({ accountID }) => isSame(accountID, wanted));
+    return this.tradeAccounts.find(({ accountID }) => isSameId(accountID, wanted));
   }
 }
-
-/** Links and events bring as text what the backend may send as a number. */
-const isSame = (a: BackendId, b?: BackendId) => String(a) === String(b);

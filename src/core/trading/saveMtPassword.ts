@@ -1,4 +1,5 @@
 import { accountAfter } from '../accounts/accountAfter';
+import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
 import type { BackendId } from '../accounts/types';
 import { api } from '../api/Api';
 import { type HttpError, isResponseError } from '../api/apiErrors';
@@ -13,8 +14,12 @@ export async function saveMtPassword(
 ) {
   const answer = await whileSignedIn(api.updateAccountMtPassword(accountID, password));
   if (!answer) return undefined;
-  if (!isResponseError(answer)) return answer.data.accountInfo;
-  const account = await accountAfter(answer, accountID);
-  if (account?.password === password) return account;
-  showFailure(answer);
+  const hasFailed = isResponseError(answer);
+  const account = hasFailed ? await accountAfter(answer, accountID) : answer.data.accountInfo;
+  if (hasFailed && account?.password !== password) {
+    showFailure(answer);
+    return undefined;
+  }
+  if (account) accountsWalletsStore.updateAccount(accountID, { password: account.password });
+  return account;
 }

@@ -5,7 +5,7 @@ import { api } from '@/core/api/Api';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
-import { pressAlert } from '@/testing/alerts';
+import { pressAlert, shownAlert } from '@/testing/alerts';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -123,7 +123,7 @@ test('what was done on another phone is refused here, and then shown', async () 
   await api.createWallet('MYR');
   await sandbox.script({ path: '/wallet/v1/wallets', times: 1, held: 'wallets' });
   await button('Create wallet').click();
-  await pressAlert('cancel');
+  (await shownAlert()).close('cancel');
   await sandbox.release('wallets');
   await button('Back').last().click();
   await expect.element(button('More: MYR').last()).toBeInTheDocument();

@@ -93,7 +93,6 @@ export class BonusWidgetStore {
     );
     if (!accountInfo) return false;
     this.accountLoad.set({ accountInfo });
-    accountsWalletsStore.updateAccount(accountInfo.accountID, { password: accountInfo.password });
     return true;
   }
 }

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { isSameId } from '@/core/accounts/isSameId';
 import type { BackendId, TradingAccount } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { showErrorToast } from '@/core/api/showFormErrors';
@@ -193,7 +194,7 @@ export class Bonus150Store {
 
   async fetchAccountDetails(accountID: BackendId) {
     const isLoaded = await whileSignedIn(this.account.load(accountID));
-    const isOther = String(this.accountDetails?.accountID) !== String(accountID);
+    const isOther = !isSameId(this.accountDetails?.accountID, accountID);
     if (isLoaded === false && isOther) this.account.clear();
   }
 
@@ -210,7 +211,6 @@ export class Bonus150Store {
     const accountInfo = await saveMtPassword(accountID, password, () => {});
     if (!accountInfo) return false;
     this.account.set({ accountInfo });
-    accountsWalletsStore.updateAccount(accountInfo.accountID, { password: accountInfo.password });
     return true;
   }
 

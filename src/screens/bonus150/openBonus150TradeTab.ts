@@ -1,5 +1,6 @@
 import { findActiveTraderSession } from '@/components/trading/openTraderAccountOpenBottomSheet';
 import { isBonus150Tariff } from '@/core/accounts/bonusTariffs';
+import { isSameId } from '@/core/accounts/isSameId';
 import { emitter } from '@/core/navigation/emitter';
 import { type AppNavigation, navigateToTab } from '@/core/navigation/navigation';
 import { openTradeTab } from '@/core/trading/openTradeTab';
@@ -19,7 +20,7 @@ export async function openBonus150TradeTab(navigation: AppNavigation) {
   const isShown =
     accountID === undefined
       ? isBonus150Tariff(session.tariffName)
-      : String(session.accountID) === String(accountID);
+      : isSameId(session.accountID, accountID);
   if (isShown) return;
   await delay(0);
   emitter.emit('showTraderAccountSelector', { selectedAccountId: accountID });

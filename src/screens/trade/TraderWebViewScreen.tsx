@@ -7,6 +7,7 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { isSameId } from '@/core/accounts/isSameId';
 import type { BackendId } from '@/core/accounts/types';
 import { appSharedUrls } from '@/core/links/appSharedUrls';
 import { emitter } from '@/core/navigation/emitter';
@@ -56,7 +57,7 @@ export const TraderWebViewScreen = observer(function TraderWebViewScreen() {
 
   const openSelector = useEffectEvent((accountID?: BackendId) => {
     if (activeTerminal !== self || isSelectorOpen.current) return;
-    if (accountID && String(accountID) === String(store.actualAccountId)) return;
+    if (accountID && isSameId(accountID, store.actualAccountId)) return;
     isSelectorOpen.current = true;
     if (accountID) store.selectAccount(accountID, { syncActiveTab: true });
     else store.clearSelectedAccount();

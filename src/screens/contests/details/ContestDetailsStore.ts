@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { isSameId } from '@/core/accounts/isSameId';
 import { api } from '@/core/api/Api';
 import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
@@ -99,8 +100,8 @@ export class ContestDetailsStore {
   get tradeAccount() {
     const { accountID } = this;
     if (!accountID) return undefined;
-    return this.traderChooseAccountStore.tradeAccounts.find(
-      (account) => String(account.accountID) === accountID,
+    return this.traderChooseAccountStore.tradeAccounts.find((account) =>
+      isSameId(account.accountID, accountID),
     );
   }
 

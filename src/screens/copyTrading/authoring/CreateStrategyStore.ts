@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
+import { isSameId } from '@/core/accounts/isSameId';
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
@@ -105,8 +106,8 @@ export class CreateStrategyStore {
       this.setEditStrategy();
       return;
     }
-    const preselected = this.accounts.find(
-      ({ accountID }) => String(accountID) === String(this.preselectedAccountID),
+    const preselected = this.accounts.find(({ accountID }) =>
+      isSameId(accountID, this.preselectedAccountID),
     );
     if (preselected) this.selectAccount(accountTransferModel(preselected));
   }
@@ -249,7 +250,7 @@ export class CreateStrategyStore {
     return answer.data.items.some(
       ({ copyableAccount, ...strategy }) =>
         strategy.title.trim() === title.trim() &&
-        String(copyableAccount?.accountID) === String(copyableAccountID),
+        isSameId(copyableAccount?.accountID, copyableAccountID),
     );
   }
 }

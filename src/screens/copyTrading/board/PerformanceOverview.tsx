@@ -86,7 +86,7 @@ const Performance = observer(function Performance({ store }: { store: Performanc
     <Chart
       data={chartData}
       withTooltip
-      renderTooltip={(points) => <PerformanceTooltip points={points} />}
+      renderTooltip={(points) => points[0]?.labels && <PerformanceTooltip points={points} />}
       isByMonth={isByMonth(chartTimeRange)}
     />
   );

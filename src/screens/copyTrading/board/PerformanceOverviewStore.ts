@@ -46,9 +46,7 @@ export class PerformanceOverviewStore {
     const found = this.accounts.filter(({ accountName }) =>
       accountName.toLowerCase().includes(query),
     );
-    return found.toSorted(
-      (a, b) => Number(a.isSubscriptionClosed) - Number(b.isSubscriptionClosed),
-    );
+    return found.sort((a, b) => Number(a.isSubscriptionClosed) - Number(b.isSubscriptionClosed));
   }
 
   get tabs() {

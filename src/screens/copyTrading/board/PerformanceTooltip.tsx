@@ -11,15 +11,16 @@ const nameOf = ({ labels }: ChartPoint) => labels?.[1]?.Value ?? '';
 export function PerformanceTooltip({ points }: { points: ChartPoint[] }) {
   const t = useAppTranslation();
   const [first] = points;
-  if (!first?.labels) return null;
+  if (!first) return null;
   const rows = [...points.filter((point) => !nameOf(point)), ...points.filter(nameOf)];
   return (
     <>
       <AppText fontFamily="f12w400">
         {ltrIsolate(formatSeconds(first.timestamp, 'd/MM/yyyy, HH:mm'))}
       </AppText>
-      {rows.map((point) => (
-        <View key={nameOf(point)} style={styles.row}>
+      {rows.map((point, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: accounts may share a name
+        <View key={index} style={styles.row}>
           <View style={[styles.dot, { backgroundColor: point.color || appTheme.colors.gray700 }]} />
           <AppText fontFamily="f12w500" style={styles.text}>
             {nameOf(point) || t('totalProfit')}: {ltrIsolate(point.labels?.[0]?.Value)}

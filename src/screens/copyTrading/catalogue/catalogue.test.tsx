@@ -12,7 +12,7 @@ import { vuzeduvozApi } from '../vuzeduvozApi';
 const path = '/vuzeduvoz/v1/strategies';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
-const card = (name: string) => button(name);
+const card = (name: string) => page.getByRole('button', { name });
 const star = (name: string) => page.getByRole('checkbox', { name: `Favorites: ${name}` });
 const search = page.getByRole('searchbox', { name: 'Search strategy' });
 const lastQuery = async () => (await sandbox.requests(path)).at(-1)?.query;

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { isSameId } from '@/core/accounts/isSameId';
 import type { BackendId } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { type HttpError, isResponseError } from '@/core/api/apiErrors';
@@ -99,8 +100,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
     const { strategyID, accountID } = this.copy;
     const answer = await whileSignedIn(vuzeduvozApi.fetchInvestorStrategy(strategyID));
     if (!answer || isResponseError(answer)) return false;
-    return !!answer.data.subscriptions?.some(
-      ({ copyingAccount }) => String(copyingAccount?.accountID) === String(accountID),
+    return !!answer.data.subscriptions?.some(({ copyingAccount }) =>
+      isSameId(copyingAccount?.accountID, accountID),
     );
   }
 }

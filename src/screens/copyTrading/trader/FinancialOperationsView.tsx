@@ -5,7 +5,7 @@ import { PagedList } from '@/components/loading/PagedList';
 import { tabScreenScrollInsetProps } from '@/components/screen/tabScreenInsets';
 import { ltrIsolate, textAlignEnd } from '@/localization/direction';
 import { translateText, useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, appTheme, ms, sizes } from '@/theme';
 import { formatDate } from '@/utils/dates';
 import { formatCurrency } from '@/utils/money';
 import type { FinancialOperation } from '../types';
@@ -26,7 +26,7 @@ export const FinancialOperationsView = observer(function FinancialOperationsView
     <PagedList
       {...(isTabScreen && tabScreenScrollInsetProps)}
       list={store}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, !isTabScreen && styles.aboveEdge]}
       keyExtractor={(_, index) => String(index)}
       ListHeaderComponent={store.isInitialLoading ? null : <Header />}
       renderItem={({ item }) => <Row item={item} />}
@@ -84,6 +84,7 @@ function Row({ item }: { item: FinancialOperation }) {
 
 const styles = StyleSheet.create({
   list: { paddingHorizontal: ms(16), paddingBottom: ms(16) },
+  aboveEdge: { paddingBottom: ms(16) + sizes.safeAreaBottom },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -24,7 +24,7 @@ export function ExpandableDescription({ text, lines }: ExpandableDescriptionProp
     <AppTouchable
       aria-expanded={isLong ? isExpanded : undefined}
       onPress={isLong ? () => setExpanded(!isExpanded) : undefined}
-      style={styles.block}
+      style={[styles.block, !isLong && styles.still]}
     >
       <AppText color="gray600" fontFamily="f12w400">
         {t('description')}
@@ -39,4 +39,8 @@ export function ExpandableDescription({ text, lines }: ExpandableDescriptionProp
   );
 }
 
-const styles = StyleSheet.create({ block: { gap: ms(4) } });
+const styles = StyleSheet.create({
+  block: { gap: ms(4) },
+  // A press on it is meant for the card below.
+  still: { pointerEvents: 'none' },
+});

@@ -40,7 +40,6 @@ export const StrategyListItem = memo(function StrategyListItem({
   return (
     <View style={styles.card}>
       <AppTouchable
-        accessibilityLabel={strategyTitle}
         onPress={() => onPress(item)}
         style={[styles.content, isBadged && styles.underBadge]}
       >

@@ -17,7 +17,7 @@ test('a strategy is found, studied with the finger, and kept', async () => {
   await page.getByRole('button', { name: 'Close: Low risk' }).waitFor();
   await page.getByRole('searchbox').fill('owl');
   await page.getByRole('button', { name: 'Steady Harbour' }).waitFor({ state: 'detached' });
-  await press('Night Owl FX');
+  await page.getByRole('button', { name: 'Night Owl FX' }).click();
 
   const chart = page.getByRole('slider', { name: /^Closed trades: / });
   await chart.scrollIntoViewIfNeeded();

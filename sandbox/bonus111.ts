@@ -7,6 +7,7 @@ import type {
 import { openBonusAccount, payProfit, retireAccount, tradeTo } from './bonusAccounts.ts';
 import type { Customer } from './customers.ts';
 import { addMoney, isLess, isZero, negative } from './money.ts';
+import { seconds } from './seconds.ts';
 
 export type Bonus111Status = PublicAPIParticipantInfoParticipantStatus;
 
@@ -46,8 +47,6 @@ function statusOf(bonus: Bonus111): Bonus111Status {
   if (!isLess(bonus.withdrawn, bonus.profit)) return 'CLOSED_ALL_PROFIT_WITHDRAWN';
   return isZero(availableOf(bonus)) ? 'CLOSED_RECENTLY_WITH_PROFIT' : 'CLOSED_HAS_PROFIT';
 }
-
-const seconds = (at: number) => String(Math.floor(at / 1000));
 
 export function participantInfo(customer: Customer): Bonus111ParticipantInfo {
   const bonus = bonus111Of(customer);

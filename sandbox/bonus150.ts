@@ -12,6 +12,7 @@ import { bonus111Of } from './bonus111.ts';
 import { openBonusAccount, payProfit, retireAccount, tradeTo } from './bonusAccounts.ts';
 import type { Customer } from './customers.ts';
 import { addMoney, isLess, isZero } from './money.ts';
+import { seconds } from './seconds.ts';
 
 const day = 86_400_000;
 const gift = '150.00';
@@ -82,7 +83,6 @@ function bonus150Of(customer: Customer) {
   return record;
 }
 
-const seconds = (at: number) => String(Math.floor(at / 1000));
 const cents = (amount: number) => (Math.floor(amount * 100 + 1e-6) / 100).toFixed(2);
 
 /** The trading day ends at midnight of the trading servers. */

@@ -19,6 +19,8 @@ const documents: Record<string, string> = {
   'goldenmay-2025-terms': 'New Year Contest Terms',
   'goldenmay-2026-terms': 'Zoroda Zov Terms',
   'ramadan2026-terms': 'Ramadan Campaign Terms',
+  'year-results-2025-terms': 'Your 2025 Terms',
+  'zuziziro-terms': 'Gift Shop Terms',
   'trading-instruments': 'Trading Instruments',
   'social-trading/how-to-work-with-velmora-vuzeduvoz': 'How Social Trading Works',
 };

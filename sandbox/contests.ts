@@ -13,6 +13,7 @@ import { openBonusAccount } from './bonusAccounts.ts';
 import type { Shape } from './contestPictures.ts';
 import { type ContestPlan, contestPlans, rivals } from './contestSeeds.ts';
 import type { Customer } from './customers.ts';
+import { seconds } from './seconds.ts';
 import { type World, worldState } from './world.ts';
 
 export const contestStatuses: DemoContestStatus[] = [
@@ -130,7 +131,6 @@ function participationsOf(customer: Customer, now: number) {
   return all;
 }
 
-const seconds = (time: number) => String(Math.floor(time / 1000));
 const dollars = (amount: number) => `$${Math.round(amount).toLocaleString('en')}`;
 
 const picture = (origin: string, shape: Shape, ground: string, emoji: string) => ({

@@ -1,5 +1,6 @@
 import type { BackendId } from '../src/core/accounts/types.ts';
 import type { Transaction, TransactionAmount } from '../src/core/api/types.ts';
+import { seconds } from './seconds.ts';
 
 export type MovementState = 'success' | 'pending' | 'failed' | 'cancelled' | 'missing_information';
 
@@ -55,7 +56,6 @@ const notices: Partial<Record<MovementState, string>> = {
 export function asTransaction(movement: Movement): Transaction {
   const { kind, state, id, at, from, to, method, amount, currency, source, label } = movement;
   const none: TransactionAmount = { value: '0', currency: '', isNegative: false };
-  const seconds = (time: number) => String(Math.floor(time / 1000));
   const text = notices[state];
   return {
     id,

@@ -7,6 +7,7 @@ import type {
 import { rivals } from './contestSeeds.ts';
 import type { Customer } from './customers.ts';
 import { convert, isLess } from './money.ts';
+import { seconds } from './seconds.ts';
 import { type World, worldState } from './world.ts';
 
 type DayType = RamadanDay['dayType'];
@@ -77,8 +78,6 @@ function standingOf(world: World, customer: Customer) {
   const status = isDisqualified ? 'DISQUALIFIED' : isIn ? 'ACTIVE' : 'UNREGISTERED';
   return { isJoined, isMadeDeposit, status } as const;
 }
-
-const seconds = (ms: number) => String(Math.round(ms / 1000));
 
 /** A day of the campaign; today ends in five hours. */
 function dayAt(now: number, dayID: number, daysFromNow: number, dayType?: DayType): RamadanDay {

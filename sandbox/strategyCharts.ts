@@ -7,8 +7,8 @@ import type {
 } from '../src/screens/copyTrading/types.ts';
 import { chance } from './chance.ts';
 import { balanceAt, type Copy, copyTradingOf, gainOf, money, resultsOf } from './copyTrading.ts';
+import { seconds } from './seconds.ts';
 import { day, type Strategy } from './strategies.ts';
-import { seconds } from './strategyRecords.ts';
 import type { World } from './world.ts';
 
 /** How long the periods are, and how many points their lines have. */

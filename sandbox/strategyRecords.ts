@@ -18,6 +18,7 @@ import {
   resultsOf,
 } from './copyTrading.ts';
 import type { Customer } from './customers.ts';
+import { seconds } from './seconds.ts';
 import { type Award, awardKinds, day, type Strategy } from './strategies.ts';
 import type { World } from './world.ts';
 
@@ -33,8 +34,6 @@ export const callerOf = (context: {
   req: { url: string };
   var: { world: World; customer: Customer };
 }): Caller => ({ ...context.var, address: `${new URL(context.req.url).origin}/api` });
-
-export const seconds = (time: number) => String(Math.floor(time / 1000));
 
 const awardPicture = ({ address }: Caller, { kind }: Award) => `${address}/awards/${kind}`;
 

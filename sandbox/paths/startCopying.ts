@@ -16,11 +16,10 @@ import { convert, negative } from '../money.ts';
 import type { Strategy } from '../strategies.ts';
 import type { World } from '../world.ts';
 import { findAccount } from './accounts.ts';
+import { unknownStrategy } from './strategies.ts';
 
 /** From the choice of an account to a running copy. */
 export const startCopying = family('/vuzeduvoz');
-
-const unknownStrategy = () => refuse(404, 'This strategy is no longer published.');
 
 export const toCopyableAccount = (account: TradingAccount): CopyableAccount => ({
   accountID: account.accountID,

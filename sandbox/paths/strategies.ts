@@ -11,14 +11,15 @@ import type {
 import { refuse } from '../answers.ts';
 import { copyTradingOf, gainOf, isRunning, money, resultsOf } from '../copyTrading.ts';
 import { family } from '../families.ts';
+import { seconds } from '../seconds.ts';
 import type { Strategy, Trade } from '../strategies.ts';
 import { performanceOf } from '../strategyCharts.ts';
-import { type Caller, callerOf, seconds, toAnswer, toItem } from '../strategyRecords.ts';
+import { type Caller, callerOf, toAnswer, toItem } from '../strategyRecords.ts';
 
 /** The catalogue of strategies, and one of them. */
 export const strategies = family('/vuzeduvoz/v1');
 
-const unknownStrategy = () => refuse(404, 'This strategy is no longer published.');
+export const unknownStrategy = () => refuse(404, 'This strategy is no longer published.');
 
 /** What the catalogue is sorted by, the highest first. */
 const ranks: Record<string, (strategy: Strategy, now: number) => number> = {

@@ -9,7 +9,7 @@ import type {
   TraderStrategyStatistic,
 } from '../../src/screens/copyTrading/types.ts';
 import { settings } from '../../src/settings/settings.ts';
-import { refuse, refuseField, refuseFields } from '../answers.ts';
+import { refuseField, refuseFields } from '../answers.ts';
 import { hasMoney } from '../books.ts';
 import { copyTradingOf, money, newId } from '../copyTrading.ts';
 import { family } from '../families.ts';
@@ -19,7 +19,7 @@ import { popularityOf } from '../strategyCharts.ts';
 import { type Caller, callerOf, pictureOf } from '../strategyRecords.ts';
 import { findAccount } from './accounts.ts';
 import { toCopyableAccount } from './startCopying.ts';
-import { pageOf } from './strategies.ts';
+import { pageOf, unknownStrategy } from './strategies.ts';
 
 /** A customer's own strategies. */
 export const trader = family('/vuzeduvoz');
@@ -121,8 +121,6 @@ trader.post('/v1/trader/strategy', async (context) => {
   });
   return context.json({});
 });
-
-const unknownStrategy = () => refuse(404, 'This strategy is no longer published.');
 
 trader.get('/v1/trader/strategy', (context) => {
   const caller = callerOf(context);

@@ -27,6 +27,7 @@ import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
 import { links } from '@/platform/links';
 import { toastPresenter } from '@/platform/toast';
+import type { StrategyLink } from '@/screens/copyTrading/types';
 import { isProduction } from '@/settings';
 import { getIbAreaPathFromUrl, getQueryParams, getStrategyIdFromUrl } from '@/utils/urls';
 
@@ -120,17 +121,11 @@ function openContest({ trimmed }: Link) {
   if (contestName) open('ContestDetailsScreen', { contest: { contestName } });
 }
 
-interface StrategyAnswer {
-  strategyID: string;
-  strategyImageLink?: string;
-  imageLink?: string;
-}
-
 async function openStrategy({ path }: Link) {
   if (!isAuthorized()) return;
   const strategy = await load(() =>
     request(
-      httpV1.get<StrategyAnswer>('/vuzeduvoz/v1/strategy', {
+      httpV1.get<StrategyLink & { imageLink?: string }>('/vuzeduvoz/v1/strategy', {
         params: { strategyID: getStrategyIdFromUrl(path) },
       }),
     ),

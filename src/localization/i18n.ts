@@ -14,7 +14,7 @@ import {
   type TranslationDictionary,
   type TranslationKey,
 } from './supportedLocales';
-import { getCachedOtaTranslations, syncCrowdinOta } from './syncCrowdinOta';
+import { getCachedOtaTranslations, normalizeLang, syncCrowdinOta } from './syncCrowdinOta';
 
 export type { TranslationKey };
 export type TranslationValues = Record<string, string | number>;
@@ -114,10 +114,7 @@ export function changeLanguage(language: string) {
   hotApplyOtaInBackground(language);
 }
 
-export function currentLanguage() {
-  const language = runtime?.language ?? 'en';
-  return language === 'in' ? 'id' : language;
-}
+export const currentLanguage = () => normalizeLang(runtime?.language ?? 'en');
 
 /** Whether a text that may be a key is one. */
 export function hasTranslation(key: string): key is TranslationKey {

@@ -43,6 +43,7 @@ export function findFaults(settings: Settings) {
     'ramadanPlaylist',
     'copyTradingVideo',
     'sentryDsn',
+    'zephStorePage',
   ] as const) {
     address(name, settings[name]);
   }

@@ -15,6 +15,12 @@ export function formatNumber(value: number | string = 0, maximumFractionDigits =
   return (text === '-0' ? '0' : text) + suffix;
 }
 
+/** The number, or the end of the range that it lies beyond. */
+export const between = (value: number, low: number, high: number) => {
+  'worklet';
+  return Math.min(Math.max(value, low), high);
+};
+
 /** A typed amount with points for commas and at most two characters after the first point. */
 export const sanitizeNumber = (text: string) =>
   text.replaceAll(',', '.').replace(/(\..{0,2}).*/s, '$1');

@@ -9,14 +9,10 @@ import type { PictureToCrop } from '@/platform/cropper';
 import { log } from '@/platform/log';
 import { photoEditor } from '@/platform/photo';
 import { appTheme, ms, sizes } from '@/theme';
+import { between } from '@/utils/numbers';
 
 const OUTPUT_SIDE = 1000;
 const MAX_ZOOM = 6;
-
-const between = (value: number, low: number, high: number) => {
-  'worklet';
-  return Math.min(Math.max(value, low), high);
-};
 
 /** Moves and zooms a picture under a round window and cuts out what the window shows. */
 export function CropperView({ uri, close }: PictureToCrop) {

@@ -8,7 +8,6 @@ import { amountKey, type PaymentFormModel } from '@/core/payments/PaymentFormMod
 import type { FormField } from '@/core/payments/types';
 import { formatLtrRange } from '@/localization/direction';
 import { translate, useAppTranslation } from '@/localization/i18n';
-import { appTheme } from '@/theme';
 import { toSymbol } from '@/utils/money';
 import { formatNumber } from '@/utils/numbers';
 import { fieldID } from './formScroll';
@@ -54,7 +53,7 @@ export const AmountInput = observer(function AmountInput({
   const end = () => {
     if (isMaintenance) return [];
     if (isCalculating) {
-      return [<Spinner key="calculating" color={appTheme.colors.primary500} />];
+      return [<Spinner key="calculating" />];
     }
     if (!showSwap) return [];
     return [

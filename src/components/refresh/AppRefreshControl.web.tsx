@@ -66,11 +66,7 @@ export function AppRefreshControl({
         aria-hidden={!refreshing}
         style={[styles.spinner, { backgroundColor: appTheme.color('backgroundPrimary') }, spinner]}
       >
-        <Spinner
-          animating={refreshing}
-          hidesWhenStopped={false}
-          color={appTheme.colors.primary500}
-        />
+        <Spinner animating={refreshing} hidesWhenStopped={false} />
       </Animated.View>
     </View>
   );

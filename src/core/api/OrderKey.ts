@@ -6,6 +6,9 @@ const essence = (order: object) =>
 
 export const isSameOrder = (a: object, b: object) => essence(a) === essence(b);
 
+/** Beside a call: the same order is done once, however often it arrives. */
+export type OrderHeaders = { 'Idempotency-Key': string };
+
 /**
  * For an order that a customer may have to press for again because its answer got lost. The same
  * order goes out under the same key, and the backend does it once.
@@ -20,7 +23,7 @@ export class OrderKey {
   }
 
   /** For the settings of the call. */
-  headersFor(order: object) {
+  headersFor(order: object): OrderHeaders {
     const text = JSON.stringify(order);
     if (this.last?.order !== text) this.last = { order: text, key: randomUUID() };
     return { 'Idempotency-Key': this.last.key };

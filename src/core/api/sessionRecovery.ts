@@ -6,7 +6,6 @@ import { shareRunning } from '../loading/shareRunning';
 import { appState } from '../session/appState';
 import { localAuthStore } from '../session/localAuthStore';
 import { signInEra } from '../session/signOut';
-import { RegistrationSocialType } from './apiEnums';
 import {
   type ApiResult,
   apiErrors,
@@ -19,6 +18,7 @@ import { withoutBearer } from './headers';
 import { createHttpClient } from './httpClient';
 import { hasWorkingInternet } from './network';
 import { toLogText } from './secrets';
+import { socialProof } from './socialProof';
 import type { Identification, IdentificationAnswer, SocialLogin, SocialLoginAnswer } from './types';
 
 /** Refused sign-ins are answers; no path of a sign-in may start a recovery. */
@@ -128,13 +128,7 @@ async function tryLoginViaSocial(): Promise<StepResult> {
     return (await hasWorkingInternet()) ? 'rejected' : 'transient';
   }
   log('🪵[ErrorInterceptor.tryLoginViaSocial.beforeLogin]', socialType);
-  const isApple = socialType === RegistrationSocialType.Apple;
-  return readSignIn(
-    await signIn.bySocial({
-      socialType,
-      ...(isApple ? { authorizationCode: token } : { accessToken: token }),
-    }),
-  );
+  return readSignIn(await signIn.bySocial({ socialType, ...socialProof(socialType, token) }));
 }
 
 /** Changes whenever somebody signs in or out. */

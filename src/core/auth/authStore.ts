@@ -22,6 +22,7 @@ import {
   isResponseError,
 } from '../api/apiErrors';
 import { OrderKey } from '../api/OrderKey';
+import { socialProof } from '../api/socialProof';
 import type { Identification, RegistrationAvailability } from '../api/types';
 import { countryStore } from '../countries/countryStore';
 import { createNewest } from '../loading/newest';
@@ -250,11 +251,7 @@ export class AuthStore {
    */
   async loginBySocial(token?: string): Promise<boolean | string | undefined> {
     const socialType = this.socialTokenType;
-    const isApple = socialType === RegistrationSocialType.Apple;
-    const answer = await api.loginBySocial({
-      socialType,
-      ...(isApple ? { authorizationCode: token } : { accessToken: token }),
-    });
+    const answer = await api.loginBySocial({ socialType, ...socialProof(socialType, token) });
     if (isResponseError(answer)) {
       runInAction(() => {
         this.error = apiErrors(answer);

@@ -1,6 +1,7 @@
 import type { AccountPlatform, BackendId, Wallet } from '../accounts/types';
 import type { PublicAPIParticipantInfoParticipantStatus } from '../api/apiEnums';
 import { httpV1 } from '../api/httpV1';
+import type { OrderHeaders } from '../api/OrderKey';
 import { request } from '../api/request';
 import type { TransferSources } from '../api/types';
 
@@ -61,16 +62,14 @@ export const asTransferSources = ({
   })),
 });
 
-type Headers = Record<string, string>;
-
 export const bonusApi = {
   fetchInfo: () => request(httpV1.get<Bonus111Answer>('/bonus111/v1/info')),
-  openAccount: (headers?: Headers) =>
+  openAccount: (headers?: OrderHeaders) =>
     request(httpV1.post<Bonus111Answer>('/bonus111/v1/open-account', undefined, { headers })),
   fetchTransferDestinations: () =>
     request(httpV1.get<BonusTransferDestinations>('/bonus111/v1/transfer-destinations')),
-  makeTransfer: (transfer: Bonus111TransferRequest, headers?: Headers) =>
+  makeTransfer: (transfer: Bonus111TransferRequest, headers?: OrderHeaders) =>
     request(httpV1.post('/bonus111/v1/transfer', transfer, { headers })),
-  close111: (headers?: Headers) =>
+  close111: (headers?: OrderHeaders) =>
     request(httpV1.post('/bonus111/v1/close', undefined, { headers })),
 };

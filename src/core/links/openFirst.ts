@@ -1,12 +1,9 @@
-import { openUrl } from '@/platform/links';
+import { openLink } from '@/utils/urls';
 
 /** Opens the first address that something on this device opens; false when nothing does. */
 export async function openFirst(...urls: string[]) {
   for (const url of urls) {
-    try {
-      await openUrl(url);
-      return true;
-    } catch {}
+    if (await openLink(url)) return true;
   }
   return false;
 }

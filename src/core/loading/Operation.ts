@@ -1,18 +1,16 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { type ApiResult, type HttpError, isResponseError } from '../api/apiErrors';
-import { OrderKey } from '../api/OrderKey';
+import { type OrderHeaders, OrderKey } from '../api/OrderKey';
 import { isStepUpDemand, withStepUp } from '../api/stepUp';
 import { httpError } from '../reporting/errors';
 import { signInEra, whileSignedIn } from '../session/signOut';
-
-type Headers = ReturnType<OrderKey['headersFor']>;
 
 interface Steps<Answer, Input extends unknown[]> {
   /**
    * Pressed once more after a lost answer, the same order goes out under the same key. Nothing comes
    * of several calls that a sign-out has ended between them.
    */
-  send: (headers: Headers, ...input: Input) => Promise<ApiResult<Answer> | undefined>;
+  send: (headers: OrderHeaders, ...input: Input) => Promise<ApiResult<Answer> | undefined>;
   /** Loads what it changes. There is no answer when only the state can tell what has become of it. */
   refresh: (answer?: Answer) => Promise<unknown>;
   /** Whether the refreshed state shows that it was done. */

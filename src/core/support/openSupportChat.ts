@@ -8,7 +8,7 @@ import { currentUserStore } from '@/core/session/currentUserStore';
 import { whileSignedIn } from '@/core/session/signOut';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { log } from '@/platform/log';
-import { environment, settings } from '@/settings';
+import { isProduction, settings } from '@/settings';
 
 const tag = '🍓[HomeHeaderRightButtons.openSupportChat]';
 
@@ -29,5 +29,5 @@ export async function openSupportChat() {
     messagingOptions: { botName: settings.chat.botName },
   });
   log(tag, error);
-  if (error && environment.environment !== 'production') showError(error);
+  if (error && !isProduction()) showError(error);
 }

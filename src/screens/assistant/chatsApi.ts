@@ -1,5 +1,6 @@
 import { actualEndpoint } from '@/core/api/endpoints';
 import { httpV1 } from '@/core/api/httpV1';
+import type { OrderHeaders } from '@/core/api/OrderKey';
 import { request } from '@/core/api/request';
 import type { ItemsAnswer } from '@/core/api/types';
 import { upload } from '@/core/api/upload';
@@ -45,10 +46,8 @@ export interface MessagesAnswer extends ItemsAnswer<ChatMessage> {
 }
 
 /** An `OrderKey`'s, for a question that may have to be sent again after a lost answer. */
-type Headers = Record<string, string>;
-
 export const chatsApi = {
-  createChat: (question: Question, headers?: Headers) =>
+  createChat: (question: Question, headers?: OrderHeaders) =>
     request(
       httpV1.post<{ chatID: string; messageID: string }>('/chat/v1/chat', question, { headers }),
     ),
@@ -67,7 +66,7 @@ export const chatsApi = {
 
   createMessage: (
     { message, chatID, fileNames }: Question & { chatID: string },
-    headers?: Headers,
+    headers?: OrderHeaders,
   ) =>
     request(
       httpV1.post<{ messageID: string }>(

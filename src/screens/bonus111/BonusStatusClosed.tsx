@@ -5,8 +5,7 @@ import { iconLabel } from '@/components/headers/iconLabel';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { formatCurrency } from '@/utils/money';
-import { BonusLine } from './BonusCardParts';
+import { BonusLine, dollars } from './BonusCardParts';
 import type { BonusCardProps } from './HomeBonusWidgetView';
 
 /** All of the profit has been taken out: nothing is lost with the card. */
@@ -33,7 +32,7 @@ export const BonusStatusClosed = observer(function BonusStatusClosed({ store }: 
         </AppText>
         <AppText color="textSecondary">{t('all_profit_withdrawn')}</AppText>
       </View>
-      <BonusLine title={t('totalProfitWithdrawn')} value={formatCurrency(totalWithdrawn ?? '0')} />
+      <BonusLine title={t('totalProfitWithdrawn')} value={dollars(totalWithdrawn)} />
     </>
   );
 });

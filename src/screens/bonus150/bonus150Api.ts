@@ -1,5 +1,6 @@
 import type { BackendId } from '@/core/accounts/types';
 import { httpV1 } from '@/core/api/httpV1';
+import type { OrderHeaders } from '@/core/api/OrderKey';
 import { request } from '@/core/api/request';
 import type { BonusTransferDestinations } from '@/core/bonuses/bonusApi';
 
@@ -98,22 +99,20 @@ export interface Bonus150TransferRequest {
 
 export type Bonus150WithdrawalType = 'WITHDRAWAL_TYPE_WITH_TRADE';
 
-type Headers = Record<string, string>;
-
-const post = <Answer = unknown>(path: string, body: object, headers?: Headers) =>
+const post = <Answer = unknown>(path: string, body: object, headers?: OrderHeaders) =>
   request(httpV1.post<Answer>(`/bonus150/v1/${path}`, body, { headers }));
 
 export const bonus150Api = {
   fetchInfo: () => request(httpV1.get<Bonus150Info>('/bonus150/v1/info')),
-  join: (headers?: Headers) => post('join', {}, headers),
-  close: (headers?: Headers) => post('close', {}, headers),
-  claimBoosters: (headers?: Headers) => post('boosters/claim', {}, headers),
-  transfer: (transfer: Bonus150TransferRequest, headers?: Headers) =>
+  join: (headers?: OrderHeaders) => post('join', {}, headers),
+  close: (headers?: OrderHeaders) => post('close', {}, headers),
+  claimBoosters: (headers?: OrderHeaders) => post('boosters/claim', {}, headers),
+  transfer: (transfer: Bonus150TransferRequest, headers?: OrderHeaders) =>
     post('transfer', transfer, headers),
   listTransferDestinations: () =>
     request(httpV1.get<BonusTransferDestinations>('/bonus150/v1/transfer-destinations')),
-  chooseWithdraw: (withdrawalType: Bonus150WithdrawalType, headers?: Headers) =>
+  chooseWithdraw: (withdrawalType: Bonus150WithdrawalType, headers?: OrderHeaders) =>
     post('withdraw/choose', { withdrawalType }, headers),
-  generateWithdrawCoefficient: (headers?: Headers) =>
+  generateWithdrawCoefficient: (headers?: OrderHeaders) =>
     post<Bonus150SpinOutcome>('withdraw/coefficient/generate', {}, headers),
 };

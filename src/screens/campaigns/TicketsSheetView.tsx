@@ -3,7 +3,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { FailedView } from '@/components/loading/FailedView';
-import { Spinner } from '@/components/loading/Spinner';
+import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { dismissAppSheet } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import { navigateToTab, rootNavigation } from '@/core/navigation/navigation';
@@ -62,13 +62,7 @@ export function TicketsSheetView({
   search,
 }: TicketsSheetViewProps) {
   const t = useAppTranslation();
-  if (isLoading) {
-    return (
-      <View style={styles.loading}>
-        <Spinner size="large" />
-      </View>
-    );
-  }
+  if (isLoading) return <SimpleListLoadingBottomSheet />;
   if (isFailed) return <FailedView onRetry={onRetry} />;
   if (tickets.length === 0 && !search?.query) {
     const trade = () => {
@@ -104,12 +98,6 @@ export function TicketsSheetView({
 }
 
 const styles = StyleSheet.create({
-  loading: {
-    height: 200,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginBottom: sizes.safeAreaBottom,
-  },
   body: { flexShrink: 1, gap: ms(16), paddingHorizontal: ms(20) },
   ticket: {
     height: rowHeight,

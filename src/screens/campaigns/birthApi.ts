@@ -1,11 +1,10 @@
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
+import type { OrderHeaders } from '@/core/api/OrderKey';
 import { request } from '@/core/api/request';
 import { upload } from '@/core/api/upload';
 import { createCampaignApi } from './campaignApi';
 import type { ChristmasTreeType, GameInfo, OrnamentStoreLevel, TopTree, TreeToy } from './records';
-
-type Headers = Record<string, string>;
 
 const game = '/newyear2026/v1/game';
 
@@ -15,15 +14,15 @@ export const birthApi = {
 
   fetchGameInfo: () => request(httpV1.get<GameInfo>(`${game}/info`)),
 
-  joinGame: (christmasTreeType: ChristmasTreeType, headers?: Headers) =>
+  joinGame: (christmasTreeType: ChristmasTreeType, headers?: OrderHeaders) =>
     request(httpV1.post(`${game}/join`, { christmasTreeType }, { headers })),
 
   fetchStore: () => request(httpV1.get<{ levels: OrnamentStoreLevel[] }>(`${game}/store`)),
 
-  buyToy: (toyType: string, headers?: Headers) =>
+  buyToy: (toyType: string, headers?: OrderHeaders) =>
     request(httpV1.post(`${game}/toy/buy`, { toyType }, { headers })),
 
-  upgrade: (headers?: Headers) =>
+  upgrade: (headers?: OrderHeaders) =>
     request(httpV1.post(`${game}/level/upgrade`, undefined, { headers })),
 
   topTrees: () => request(httpV1.get<{ christmasTrees: TopTree[] }>(`${game}/christmas-trees/top`)),

@@ -1,9 +1,8 @@
 import { httpV1 } from '@/core/api/httpV1';
+import type { OrderHeaders } from '@/core/api/OrderKey';
 import { request } from '@/core/api/request';
 import { upload } from '@/core/api/upload';
 import type { CampaignInfo, CampaignTask, TaskProof, TicketIdList } from './records';
-
-type Headers = Record<string, string>;
 
 /** The calls of one raffle campaign, by the name that its paths begin with. */
 export const createCampaignApi = (name: 'newyear2026' | 'anniversary2026') => {
@@ -18,9 +17,9 @@ export const createCampaignApi = (name: 'newyear2026' | 'anniversary2026') => {
 
     userTickets: () => request(httpV1.get<TicketIdList>(`${base}/tickets/user`)),
 
-    join: (headers?: Headers) => request(httpV1.post(`${base}/join`, {}, { headers })),
+    join: (headers?: OrderHeaders) => request(httpV1.post(`${base}/join`, {}, { headers })),
 
-    verify: (proof: TaskProof, headers?: Headers) =>
+    verify: (proof: TaskProof, headers?: OrderHeaders) =>
       request(httpV1.post(`${base}/task/verify`, proof, { headers })),
 
     upload: ({ name: fileName, uri }: { name: string; uri: string }) =>

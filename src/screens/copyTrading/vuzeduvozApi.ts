@@ -2,7 +2,7 @@ import type { BackendId } from '@/core/accounts/types';
 import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
-import type { OrderKey } from '@/core/api/OrderKey';
+import type { OrderHeaders } from '@/core/api/OrderKey';
 import { isLastChoice, request } from '@/core/api/request';
 import type { ItemsAnswer, UploadFile } from '@/core/api/types';
 import { upload } from '@/core/api/upload';
@@ -39,8 +39,6 @@ interface StrategiesQuery extends Page {
   'sorting.field': string;
   'filter.strategyName'?: string;
 }
-
-type OrderHeaders = ReturnType<OrderKey['headersFor']>;
 
 interface PerformanceQuery {
   chartTimeRange: ChartTimeRange;

@@ -8,6 +8,7 @@ import type { AppStateStore } from '@/core/session/appState';
 import { appDirection, isRtlLanguage } from '@/localization/direction';
 import { applyLayoutDirection, changeLanguage } from '@/localization/i18n';
 import { finNativeLanguageByCode, supportedNativeLanguages } from '@/localization/nativeLanguages';
+import { normalizeLang } from '@/localization/syncCrowdinOta';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import type { LanguageItem } from '@/platform/locales';
 import { log } from '@/platform/log';
@@ -118,7 +119,7 @@ export class ProfileChangeLanguageStore {
   async setNewCommunicationLanguage(item: LanguageItem) {
     log('🍏[ChangeLanguageStore.setNewCommunicationLanguage]', item);
     const isNewest = this.newest.begin('choice');
-    const request = api.changeLanguage(item.code === 'in' ? 'id' : item.code);
+    const request = api.changeLanguage(normalizeLang(item.code));
     this.applyCommunicationLanguage(item.code, item);
     const outcome = await request;
     if (!isResponseError(outcome)) {

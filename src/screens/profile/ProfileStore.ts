@@ -1,7 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { RegistrationSocialType } from '@/core/api/apiEnums';
+import type { RegistrationSocialType } from '@/core/api/apiEnums';
 import { type ApiFieldErrors, type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { refuse } from '@/core/api/showFormErrors';
+import { socialProof } from '@/core/api/socialProof';
 import { whileProcessing } from '@/core/auth/whileProcessing';
 import { Load } from '@/core/loading/Load';
 import { httpError } from '@/core/reporting/errors';
@@ -131,8 +132,7 @@ export class ProfileStore {
   }
 
   linkSocial(socialType: RegistrationSocialType, token: string) {
-    const isApple = socialType === RegistrationSocialType.Apple;
-    const proof = isApple ? { authorizationCode: token } : { accessToken: token };
+    const proof = socialProof(socialType, token);
     return this.changeSocials(profileApi.linkSocial({ socialType, ...proof }));
   }
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
+import { accountKind } from '@/components/accounts/accountKind';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
@@ -10,9 +11,9 @@ import type { TraderChooseAccountStore } from '@/core/trading/TraderChooseAccoun
 import type { TradeAccount } from '@/core/trading/types';
 import { IconView } from '@/icons/IconView';
 import { runByLayout } from '@/localization/direction';
-import { translateText, useAppTranslation } from '@/localization/i18n';
+import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { fixRateLabel, formatCurrency, platformToUI, tariffToLocale } from '@/utils/money';
+import { formatCurrency } from '@/utils/money';
 import { TradeAccountStateLine } from './TradeAccountStateLine';
 
 interface TradeAccountRowProps {
@@ -29,17 +30,14 @@ export const TradeAccountRow = observer(function TradeAccountRow({
   onActionPress,
 }: TradeAccountRowProps) {
   const t = useAppTranslation();
-  const { accountID, name, type, tariffName, isFixRate } = account;
+  const { accountID, name, type, tariffName } = account;
   const isSelected = account === store.selectedAccount;
 
   const description = [
     runByLayout(name),
     t(isRealServerAccount(account) ? 'realAccount' : 'demoAccount'),
-    platformToUI(account.platform),
-    tariffName && translateText(tariffToLocale(tariffName)),
-  ]
-    .filter(Boolean)
-    .join(' ');
+    accountKind(account),
+  ].join(' ');
 
   const action = () => {
     if (isBonusTariff(tariffName)) return <PrimaryButton {...small} title={t('more')} />;
@@ -71,9 +69,7 @@ export const TradeAccountRow = observer(function TradeAccountRow({
             <AppText fontFamily="f24w500" numberOfLines={1} style={styles.amount}>
               {formatCurrency(account.balance, account.currency)}
             </AppText>
-            <AppText color="textSecondary">
-              {isFixRate ? `${description}, ${fixRateLabel(account.fixRateValue)}` : description}
-            </AppText>
+            <AppText color="textSecondary">{description}</AppText>
           </View>
           <IconView
             icon={isSelected ? 'ic_radio_button_selected' : 'ic_radio_button_unselected'}

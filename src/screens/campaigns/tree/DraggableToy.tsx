@@ -15,6 +15,7 @@ import { AppLocalImage, type LocalImageName } from '@/icons/AppLocalImage';
 import { useAppTranslation } from '@/localization/i18n';
 import { haptic } from '@/platform/haptics';
 import { appTheme, ms, toRgba } from '@/theme';
+import { between } from '@/utils/numbers';
 
 interface DraggableToyProps {
   source?: LocalImageName;
@@ -51,11 +52,6 @@ const steps: Partial<Record<string, [x: number, y: number]>> = {
 };
 
 const sway = { damping: 5, stiffness: 140 };
-
-const between = (value: number, low: number, high: number) => {
-  'worklet';
-  return Math.min(Math.max(value, low), high);
-};
 
 /** An ornament at its place, which a finger or the arrow keys can change. */
 export function DraggableToy({ disabledDrag = false, ...toy }: DraggableToyProps) {

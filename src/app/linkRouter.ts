@@ -12,6 +12,7 @@ import {
   ramadanLinks,
 } from '@/core/links/campaignLabels';
 import { createNewest } from '@/core/loading/newest';
+import { investorTab, traderTab } from '@/core/navigation/copyTradingTabs';
 import { emitter } from '@/core/navigation/emitter';
 import {
   navigateToTab,
@@ -215,9 +216,12 @@ const rules: [Test, Action][] = [
     },
   ],
   [endsWith('/zuziziro'), opens('ZuziziroScreen', { scrollToGifts: false })],
-  [endsWith('/user/social-trading/vuzeduvoz'), opensTab('VuzeduvozTab', { tab: 0 })],
+  [endsWith('/user/social-trading/vuzeduvoz'), opensTab('VuzeduvozTab', { tab: investorTab })],
   [contains('/user/demo-contests'), openContest],
-  [endsWith('/user/social-trading/vuzeduvoz/trader-area'), opensTab('VuzeduvozTab', { tab: 1 })],
+  [
+    endsWith('/user/social-trading/vuzeduvoz/trader-area'),
+    opensTab('VuzeduvozTab', { tab: traderTab }),
+  ],
   [endsWith('/user/year-results-2024'), opens('NewYearScreen')],
   [({ path }) => getStrategyIdFromUrl(path), openStrategy],
   [contains('/user/ramadan2026'), openRamadan],

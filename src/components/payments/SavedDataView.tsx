@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { iconLabel } from '@/components/headers/iconLabel';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { emitter } from '@/core/navigation/emitter';
 import type { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import type { PrefillDataSet } from '@/core/payments/types';
-import { IconView } from '@/icons/IconView';
 import { translate, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 
@@ -79,14 +78,7 @@ function SavedDataCard({ set, isLastUsed, isSelected, onPress, onDelete }: Saved
           </AppText>
         ))}
       </AppTouchable>
-      <AppTouchable
-        accessibilityLabel={iconLabel('ic_alert_close', lines[0])}
-        hitSlop={ms(12)}
-        onPress={onDelete}
-        style={styles.delete}
-      >
-        <IconView icon="ic_alert_close" size={ms(12)} color={appTheme.colors.gray600} />
-      </AppTouchable>
+      <CloseButton of={lines[0]} hitSlop={ms(12)} onPress={onDelete} style={styles.delete} />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { iconLabel } from '@/components/headers/iconLabel';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
 
@@ -56,17 +55,7 @@ export const InformationView = memo(function InformationView({
         </AppText>
       )}
       {element}
-      {onClosePress && (
-        <AppTouchable
-          accessibilityLabel={iconLabel('ic_alert_close')}
-          accessibilityRole="button"
-          hitSlop={ms(32)}
-          onPress={onClosePress}
-          style={styles.close}
-        >
-          <IconView icon="ic_alert_close" size={ms(12)} color={appTheme.colors.gray600} />
-        </AppTouchable>
-      )}
+      {onClosePress && <CloseButton hitSlop={ms(32)} onPress={onClosePress} style={styles.close} />}
     </View>
   );
 });

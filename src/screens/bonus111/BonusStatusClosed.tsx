@@ -1,10 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { iconLabel } from '@/components/headers/iconLabel';
-import { IconView } from '@/icons/IconView';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, ms } from '@/theme';
 import { BonusLine, dollars } from './BonusCardParts';
 import type { BonusCardProps } from './HomeBonusWidgetView';
 
@@ -18,13 +16,7 @@ export const BonusStatusClosed = observer(function BonusStatusClosed({ store }: 
         <AppText accessibilityRole="header" fontFamily="f18w500">
           {t('bonus111Title')}
         </AppText>
-        <AppTouchable
-          accessibilityLabel={iconLabel('ic_alert_close', t('bonus111Title'))}
-          onPress={store.closeBonus}
-          style={styles.close}
-        >
-          <IconView icon="ic_alert_close" size={ms(12)} color={appTheme.colors.gray600} />
-        </AppTouchable>
+        <CloseButton of={t('bonus111Title')} onPress={store.closeBonus} style={styles.close} />
       </View>
       <View style={styles.text}>
         <AppText color="primary500" fontFamily="f20w500">

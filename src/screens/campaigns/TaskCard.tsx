@@ -8,6 +8,7 @@ import { viewHelpers } from '@/components/system/viewHelpers';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { openInStore } from '@/core/build/versionCheck';
 import type { Load } from '@/core/loading/Load';
+import { investorTab } from '@/core/navigation/copyTradingTabs';
 import { navigateToTab, useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -102,7 +103,7 @@ export const TaskCard = observer(function TaskCard(props: TaskCardProps) {
   const isClosed = store.includes('RAFFLE') || store.includes('ENDED');
 
   const act = async () => {
-    if (way === 'copying') navigateToTab(navigation, 'VuzeduvozTab', { tab: 0 });
+    if (way === 'copying') navigateToTab(navigation, 'VuzeduvozTab', { tab: investorTab });
     else if (way === 'tokens') openLink(settings.zephStorePage);
     else {
       if (proof) await verification.perform(() => setProof(undefined), proof);

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import {
   ChooseUploadTypeSheet,
   type PickedDocument,
 } from '@/components/documents/ChooseUploadTypeSheet';
-import { iconLabel } from '@/components/headers/iconLabel';
 import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -30,13 +30,7 @@ export function UploadBlock({ campaign, screenshot, onSelect }: UploadBlockProps
         </AppText>
       </AppTouchable>
       {screenshot && (
-        <AppTouchable
-          accessibilityLabel={iconLabel('ic_alert_close', screenshot.name)}
-          hitSlop={ms(32)}
-          onPress={() => onSelect()}
-        >
-          <IconView icon="ic_alert_close" size={ms(12)} color={appTheme.colors.gray600} />
-        </AppTouchable>
+        <CloseButton of={screenshot.name} hitSlop={ms(32)} onPress={() => onSelect()} />
       )}
       <ChooseUploadTypeSheet
         ref={sheet}

@@ -1,10 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { Load } from '@/core/loading/Load';
+import { investorTab } from '@/core/navigation/copyTradingTabs';
 import { vuzeduvozApi } from './vuzeduvozApi';
-
-export const investorTab = 0;
-export const traderTab = 1;
-export const catalogueTab = 2;
 
 /** Which part of copy trading shows, and the strategies that the customer publishes. */
 export class VuzeduvozStore {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { HomeHeaderRightButtons } from '@/components/headers/HomeHeaderRightButtons';
 import { TabsView } from '@/components/tabs/TabsView';
+import { catalogueTab, investorTab, traderTab } from '@/core/navigation/copyTradingTabs';
 import { emitter } from '@/core/navigation/emitter';
 import { useRouteParams } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
@@ -16,11 +17,11 @@ import { AllStrategiesView } from './catalogue/AllStrategiesView';
 import { FinancialOperationStatisticStore } from './trader/FinancialOperationStatisticStore';
 import { FinancialOperationsStore } from './trader/FinancialOperationsStore';
 import { TraderAreaView } from './trader/TraderAreaView';
-import { catalogueTab, investorTab, traderTab, VuzeduvozStore } from './VuzeduvozStore';
+import { VuzeduvozStore } from './VuzeduvozStore';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {
-    VuzeduvozTab: { /** 0 investor, 1 trader, 2 all strategies. */ tab?: number } | undefined;
+    VuzeduvozTab: { tab?: number } | undefined;
   }
 }
 

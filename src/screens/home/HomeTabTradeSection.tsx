@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { iconLabel } from '@/components/headers/iconLabel';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { SectionHeader } from '@/components/rows/SectionHeader';
 import { useForceUpdate } from '@/components/system/useForceUpdate';
 import { depositToFirstWallet } from '@/core/accounts/depositToFirstWallet';
@@ -30,14 +30,13 @@ function Shortcut({ icon, title, onPress, onClosePress }: ShortcutProps) {
           {title}
         </AppText>
       </AppTouchable>
-      <AppTouchable
-        accessibilityLabel={`${iconLabel('ic_alert_close')}: ${title}`}
+      <CloseButton
+        of={title}
+        iconSize={ms(10)}
         hitSlop={24}
         onPress={onClosePress}
         style={styles.close}
-      >
-        <IconView icon="ic_alert_close" size={ms(10)} color={appTheme.colors.gray600} />
-      </AppTouchable>
+      />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { iconLabel } from '@/components/headers/iconLabel';
 import { ICON_META } from '@/icons/ICON_META';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, appTheme, ms } from '@/theme';
@@ -53,14 +52,12 @@ export function PromoCard({
         style={styles.button}
       />
       {onClosePress && (
-        <AppTouchable
-          accessibilityLabel={iconLabel('ic_alert_close')}
+        <CloseButton
+          iconSize={ms(10)}
           hitSlop={ms(10)}
           onPress={onClosePress}
           style={[styles.close, { backgroundColor: appTheme.color('backgroundPrimary') }]}
-        >
-          <IconView icon="ic_alert_close" size={ms(10)} color={appTheme.colors.gray600} />
-        </AppTouchable>
+        />
       )}
     </View>
   );

@@ -1,7 +1,8 @@
+import { investorTab } from '@/core/navigation/copyTradingTabs';
 import { type AppNavigation, navigateToTab } from '@/core/navigation/navigation';
 
 const pages: Record<string, (navigation: AppNavigation) => void> = {
-  vuzeduvoz: (navigation) => navigateToTab(navigation, 'VuzeduvozTab', { tab: 0 }),
+  vuzeduvoz: (navigation) => navigateToTab(navigation, 'VuzeduvozTab', { tab: investorTab }),
   ib_area: (navigation) => navigation.navigate('IbAreaScreen'),
   trade: (navigation) => navigateToTab(navigation, 'TradeTab'),
   verification: (navigation) => navigation.navigate('ProfileScreen'),

@@ -2,11 +2,10 @@ import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AccountCardSection } from '@/components/trading/AccountCardSection';
 import type { BackendId } from '@/core/accounts/types';
+import { investorTab } from '@/core/navigation/copyTradingTabs';
 import { navigateToTab, useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
-
-const investorBoard = 0;
 
 interface OfferProps {
   title: string;
@@ -39,7 +38,7 @@ export function AccountDetailsVuzeduvozSection({ accountID }: { accountID: Backe
       <Offer
         title={t('accountDetailsVuzeduvozCopy')}
         action={t('accountDetailsVuzeduvozCopyAction')}
-        onPress={() => navigateToTab(navigation, 'VuzeduvozTab', { tab: investorBoard })}
+        onPress={() => navigateToTab(navigation, 'VuzeduvozTab', { tab: investorTab })}
       />
     </AccountCardSection>
   );

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { useCountdown } from '@/components/countdown/useCountdown';
-import { iconLabel } from '@/components/headers/iconLabel';
 import { IconView } from '@/icons/IconView';
 import { textAlignEnd } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
@@ -138,14 +138,13 @@ export function Bonus150WidgetShell({
         </AppText>
       </AppTouchable>
       {onClosePress && (
-        <AppTouchable
-          accessibilityLabel={iconLabel('ic_alert_close', title)}
+        <CloseButton
+          of={title}
+          iconSize={ms(10)}
           hitSlop={ms(8)}
           onPress={onClosePress}
           style={styles.close}
-        >
-          <IconView icon="ic_alert_close" size={ms(10)} color={appTheme.colors.gray600} />
-        </AppTouchable>
+        />
       )}
     </View>
   );

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { iconLabel } from '@/components/headers/iconLabel';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { InfoContentView } from '@/components/rows/InfoContentView';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { appState } from '@/core/session/appState';
@@ -53,16 +53,15 @@ export function TraderAreaHowItWorksInfoContent({
           text={t('traderAreaHowItWorksButton')}
         />
       </View>
-      <AppTouchable
-        accessibilityLabel={iconLabel('ic_alert_close', t(title))}
+      <CloseButton
+        of={t(title)}
+        iconSize={ms(16)}
         onPress={() => {
           setShown(false);
           appState.set(storeKey, false);
         }}
         style={styles.close}
-      >
-        <IconView icon="ic_alert_close" size={ms(16)} color={appTheme.colors.gray600} />
-      </AppTouchable>
+      />
     </InfoContentView>
   );
 }

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { iconLabel } from '@/components/headers/iconLabel';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { IconView } from '@/icons/IconView';
 import { isRtlLayout } from '@/localization/direction';
@@ -25,14 +24,13 @@ export const DepositBanner = observer(function DepositBanner() {
         {t('depositBanner').replace(/\s*\n/, ' ')}
       </AppText>
       {banner.canBeClosed && (
-        <AppTouchable
-          accessibilityLabel={iconLabel('ic_alert_close', title)}
+        <CloseButton
+          of={title}
+          iconSize={ms(10)}
           hitSlop={ms(10)}
           onPress={() => bannerStore.hideBanner(banner.name)}
           style={styles.close}
-        >
-          <IconView icon="ic_alert_close" size={ms(10)} color={appTheme.colors.gray600} />
-        </AppTouchable>
+        />
       )}
     </View>
   );

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { iconLabel } from '@/components/headers/iconLabel';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
@@ -66,14 +65,7 @@ export const ProfileChangeStatusView = observer(function ProfileChangeStatusView
         <AppText fontFamily="f14w500">{headline}</AppText>
         {!!message && <AppText color="gray600">{message}</AppText>}
       </View>
-      <AppTouchable
-        accessibilityLabel={iconLabel('ic_alert_close')}
-        hitSlop={ms(32)}
-        onPress={hideProfileChangeResult}
-        style={styles.close}
-      >
-        <IconView icon="ic_alert_close" size={ms(12)} color={appTheme.colors.gray600} />
-      </AppTouchable>
+      <CloseButton hitSlop={ms(32)} onPress={hideProfileChangeResult} style={styles.close} />
     </View>
   );
 });

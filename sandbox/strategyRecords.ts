@@ -93,12 +93,12 @@ export function toItem(caller: Caller, strategy: Strategy): StrategyItem {
   };
 }
 
-/** Copies and drafts name the account as their own record has it. */
+/** Copies and drafts name the account as their own record has it; only drafts tell its id. */
 function accountOf({ customer }: Caller, id: string) {
   const account = findPlace(customer, id);
   if (!account || !('accountID' in account)) return undefined;
-  const { accountID, name, platform, tariffName, balance, currency } = account;
-  return { accountID, accountName: name, platform, tariffName, balance, currency };
+  const { name, platform, tariffName, balance, currency } = account;
+  return { accountName: name, platform, tariffName, balance, currency };
 }
 
 function strategyOf(caller: Caller, strategyID: string) {
@@ -120,11 +120,12 @@ export const toSubscription = (caller: Caller, copy: Copy): CopySubscription => 
 export function toDraft(caller: Caller, draft: Draft): SubscriptionDraft {
   const { id, strategyID, accountID, proportion, isCopyOpenedPos, commissionType } = draft;
   const strategy = copyTradingOf(caller.world).find(strategyID);
+  const account = accountOf(caller, accountID);
   const isFixed = commissionType === 'fix' || strategy?.percentCommission === '0';
   return {
     draftID: id,
     strategy: strategy && nameOf(caller, strategy),
-    copyingAccount: accountOf(caller, accountID),
+    copyingAccount: account && { ...account, accountID },
     proportion,
     editedTs: seconds(draft.editedAt),
     isCopyOpenedPos,

@@ -35,7 +35,8 @@ function toTraderStrategy(caller: Caller, strategy: Strategy): TraderStrategy {
     commission,
     percentCommission,
     publicStrategyLink: `https://${settings.domains.publicSite}/social-trading/vuzeduvoz/strategy/${strategyID}`,
-    copyableAccount: account && toCopyableAccount(account),
+    // Which account it is only its name tells.
+    copyableAccount: account && { ...toCopyableAccount(account), accountID: undefined },
   };
 }
 

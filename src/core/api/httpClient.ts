@@ -48,8 +48,11 @@ const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
 /** A network that wants a sign-in of its own answers everything with its page, and with success. */
 function refusePages(response: AxiosResponse) {
   const { config, data, request, status } = response;
-  const isBare = status === 204 || (data === '' && config.method !== 'get');
-  if (!config.expectsRecord || isRecord(data) || isBare) return response;
+  // A success needs no record where nothing was asked for.
+  const isPage = /^\s*</.test(String(data));
+  const isDone = status === 204 || (config.method !== 'get' && !isPage);
+  if (isDone) response.data ??= '';
+  if (!config.expectsRecord || isRecord(data) || isDone) return response;
   throw new AxiosError('unexpectedAnswer', AxiosError.ERR_BAD_RESPONSE, config, request);
 }
 

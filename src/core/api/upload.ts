@@ -2,9 +2,10 @@ import { fileForm } from '@/platform/formFile';
 import { httpV1 } from './httpV1';
 import type { UploadFile } from './types';
 
-/** Sends a file of the device at once, whatever the network is like. */
+/** Sends a file of the device at once, whatever the network is like. A second copy does no harm. */
 export const upload = async <Answer>(path: string, file: UploadFile) =>
   httpV1.post<Answer>(path, await fileForm(file), {
     headers: { 'Content-Type': 'multipart/form-data' },
     isImmediate: true,
+    mayRepeat: true,
   });

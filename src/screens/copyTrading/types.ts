@@ -111,7 +111,7 @@ interface CopyTerms {
 export interface CopySubscription extends CopyTerms {
   subscriptionID: string;
   strategy?: StrategyName;
-  copyingAccount?: CopyingAccount;
+  copyingAccount?: Omit<CopyingAccount, 'accountID'>;
   proportion?: number | string;
   /** Unix seconds. */
   startedTs?: string;
@@ -219,7 +219,7 @@ export interface TraderStrategy extends Commissions {
   description?: string;
   /** On the public site. */
   publicStrategyLink?: string;
-  copyableAccount?: CopyableAccount;
+  copyableAccount?: Omit<CopyableAccount, 'accountID'>;
 }
 
 /** An account whose trades can be copied. */

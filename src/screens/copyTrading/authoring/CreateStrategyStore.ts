@@ -21,7 +21,7 @@ const defaultPicture = 'vuzeduvoz/default.jpg';
 const fields = ['title', 'description', 'commission', 'percentCommission'];
 
 /** A strategy's own picture; nothing for the one that all have at first. */
-const pictureOf = ({ imageLink }: TraderStrategy): PickedDocument | undefined =>
+const pictureOf = (imageLink?: string): PickedDocument | undefined =>
   !imageLink || imageLink.endsWith(defaultPicture)
     ? undefined
     : { id: imageLink, name: '', type: 'photo', isRemote: true };
@@ -90,7 +90,8 @@ export class CreateStrategyStore {
   /** Those whose trades may be published; of a published strategy its own. */
   get accounts() {
     const own = this.originalStrategy?.copyableAccount;
-    return (own ? [own] : (this.accountsLoad.data?.items ?? [])).map(toCopyingItem);
+    const accounts = own ? [{ ...own, accountID: '' }] : (this.accountsLoad.data?.items ?? []);
+    return accounts.map(toCopyingItem);
   }
 
   get isButtonEnabled() {
@@ -126,7 +127,7 @@ export class CreateStrategyStore {
     this.percentCommissionEnabled = isTaken(percentCommission);
     this.percentCommission = this.percentCommissionEnabled ? percentCommission : '';
     this.selectedAccount = account && accountTransferModel(account);
-    this.appearanceFile = pictureOf(strategy);
+    this.appearanceFile = pictureOf(strategy.imageLink || this.editStrategy?.imageLink);
     this.error = undefined;
   }
 
@@ -244,13 +245,13 @@ export class CreateStrategyStore {
     { response }: HttpError,
     { title, copyableAccountID }: { title: string; copyableAccountID: BackendId },
   ) {
-    if (response) return false;
+    const account = this.accounts.find((item) => isSameId(item.accountID, copyableAccountID));
+    if (response || !account) return false;
     const answer = await whileSignedIn(vuzeduvozApi.fetchTraderStrategies());
     if (!answer || isResponseError(answer)) return false;
     return answer.data.items.some(
       ({ copyableAccount, ...strategy }) =>
-        strategy.title.trim() === title.trim() &&
-        isSameId(copyableAccount?.accountID, copyableAccountID),
+        strategy.title.trim() === title.trim() && copyableAccount?.name === account.accountName,
     );
   }
 }

@@ -121,9 +121,12 @@ export class CopyingAccountStore {
 
   private async duplicateAccount() {
     if (!this.duplicatedAccount && this.strategyAccount) {
-      const { platform, ...settings } = this.strategyAccount;
+      const { platform, currency, isSwapFree, leverage, tariffName } = this.strategyAccount;
       const account = await openAccount({
-        ...settings,
+        currency,
+        isSwapFree,
+        leverage,
+        tariffName,
         accountPlatform: platform,
         accountType: 'PAAT_REAL',
         isIgnoreOptions: true,

@@ -1,8 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { isSameId } from '@/core/accounts/isSameId';
 import type { BackendId } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { isResponseError } from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
 import type { AccountAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
@@ -26,6 +25,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
   isRefreshing = false;
   isPercentCommission = false;
   private readonly orderKey = new OrderKey();
+  /** The customer's copies of the strategy before an order of which nobody knows what it came to. */
+  private copiesBefore?: string[] = undefined;
 
   constructor(private readonly copy: Copy) {
     const { accountID, strategyID } = copy;
@@ -33,9 +34,9 @@ export class StartCopyingChosenAccountReplenishmentStore {
     this.payment = new Load(() =>
       vuzeduvozApi.checkAvailabilitySubscriptionPayment(accountID, strategyID),
     );
-    makeAutoObservable<this, 'copy' | 'orderKey'>(
+    makeAutoObservable<this, 'copy' | 'orderKey' | 'copiesBefore'>(
       this,
-      { account: false, payment: false, copy: false, orderKey: false },
+      { account: false, payment: false, copy: false, orderKey: false, copiesBefore: false },
       { autoBind: true },
     );
   }
@@ -74,6 +75,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
 
   /** True once the copy runs. */
   async strategySubscription() {
+    if (await this.hasBegun()) return true;
+    this.copiesBefore ??= await this.readCopies();
     const { strategyID, accountID, proportion, copyingMode } = this.copy;
     const order: SubscriptionRequest = {
       investorAccountID: accountID,
@@ -86,22 +89,26 @@ export class StartCopyingChosenAccountReplenishmentStore {
       vuzeduvozApi.strategySubscription(order, this.orderKey.headersFor(order)),
     );
     if (!answer) return false;
-    if (!isResponseError(answer)) {
+    if (!isResponseError(answer) || answer.response) {
       this.orderKey.forget();
-      return !!answer.data.subscriptionID;
+      this.copiesBefore = undefined;
     }
-    if (answer.response) this.orderKey.forget();
-    return (await this.isCopying(answer)) || httpError(answer);
+    if (!isResponseError(answer)) return !!answer.data.subscriptionID;
+    return (await this.hasBegun()) || httpError(answer);
   }
 
-  /** Without an answer the strategy tells whether the account copies it. */
-  private async isCopying({ response }: HttpError) {
-    if (response) return false;
-    const { strategyID, accountID } = this.copy;
+  private async readCopies() {
+    const { strategyID } = this.copy;
     const answer = await whileSignedIn(vuzeduvozApi.fetchInvestorStrategy(strategyID));
-    if (!answer || isResponseError(answer)) return false;
-    return !!answer.data.subscriptions?.some(({ copyingAccount }) =>
-      isSameId(copyingAccount?.accountID, accountID),
-    );
+    if (!answer || isResponseError(answer)) return undefined;
+    return (answer.data.subscriptions ?? []).map(({ subscriptionID }) => subscriptionID);
+  }
+
+  /** After an order without an answer the strategy tells whether there is another copy of it. */
+  private async hasBegun() {
+    const { copiesBefore } = this;
+    if (!copiesBefore) return false;
+    const copies = await this.readCopies();
+    return !!copies?.some((id) => !copiesBefore.includes(id));
   }
 }

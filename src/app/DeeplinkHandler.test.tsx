@@ -324,6 +324,17 @@ describe('the link of a confirmation mail', () => {
     expect(currentUserStore.currentUser?.email).toBe('demo@velmora.test');
   });
 
+  test('is not called expired during maintenance', async () => {
+    const link = await register('ann@velmora.test');
+    appState.logout();
+    await start('unauthorized');
+    await sandbox.maintenance(true);
+    deliverLink(link);
+    await vi.waitFor(() => expect(localAuthStore.loginState).toBe('maintenance'));
+    await settle();
+    expect(localAuthStore.loginState).toBe('maintenance');
+  });
+
   test('tells when it has expired', async () => {
     const link = `${cabinet}/user/signup/email/verify?token=old`;
     await start('unauthorized');

@@ -30,6 +30,7 @@ import { logCompleteRegistration } from '../reporting/analytics';
 import { appState } from '../session/appState';
 import { type CurrentUser, currentUserStore } from '../session/currentUserStore';
 import { localAuthStore, whenAuthorized } from '../session/localAuthStore';
+import { whileSignedIn } from '../session/signOut';
 import { openSupportChat } from '../support/openSupportChat';
 import { generatePass } from './generatePass';
 import { resendTimer } from './resendTimer';
@@ -341,12 +342,16 @@ export class AuthStore {
   sendEmailConfirmationRequest() {
     this.error = {};
     return this.withCodeCall(async (): Promise<EmailCodeResult> => {
-      if (!this.email) return { timer: 60, isSuccess: false };
-      const answer = await api.sendEmailConfirmationRequest(this.email);
+      const { email } = this;
+      if (!email) return { timer: 60, isSuccess: false };
+      const answer = await whileSignedIn(api.sendEmailConfirmationRequest(email));
+      if (!answer) return { timer: 0, isSuccess: false };
       const isSuccess = !isResponseError(answer);
+      const user = currentUserStore.currentUser;
       if (!isSuccess) refuse(this, answer, 'email', 'msg');
+      else if (user) currentUserStore.setUser({ ...user, email });
       // Also when only the answer got lost, the account has the new address.
-      if ((isSuccess || !answer.response) && (await currentUserStore.fetchUser())) {
+      if (isSuccess || (!answer.response && (await currentUserStore.fetchUser()))) {
         appState.set('email', this.accountEmail);
       }
       return { timer: resendTimer(answer), isSuccess };

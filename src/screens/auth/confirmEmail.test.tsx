@@ -94,6 +94,7 @@ test('a customer corrects the address', async () => {
   expect(authStore.email).toBe(address);
 
   await email.fill('right@velmora.test');
+  await sandbox.script({ method: 'GET', path: '/user/v1/user', status: 500 });
   await send.click();
   await expect.element(page.getByText('is sent to right@velmora.test.')).toBeVisible();
   await code.fill((await sandbox.mails()).at(-1)?.code ?? '');
@@ -101,6 +102,7 @@ test('a customer corrects the address', async () => {
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
 
   // The device signs in by itself with the new address.
+  await sandbox.clearScripts();
   await sandbox.endSessions();
   expect(await currentUserStore.fetchUser()).toBe(true);
 });

@@ -23,11 +23,11 @@ export class RecoveryPasswordStore {
   isProcessing = false;
   password = '';
   passwordValidates = noRulesMet;
-  /** Known once a reset was asked for. */
-  twoFA: PasswordResetAnswer['twoFA'] = undefined;
   _resendAfter: UnixSeconds | undefined = undefined;
   /** What an accepted code opens. It sets a password and signs nobody in, so the device keeps none. */
   private session: Identification | undefined = undefined;
+  /** By address: where a code is on its way already, the backend doesn't tell once more. */
+  private readonly twoFAs = new Map<string, PasswordResetAnswer['twoFA']>();
 
   constructor() {
     makeAutoObservable<this, 'session'>(
@@ -40,6 +40,11 @@ export class RecoveryPasswordStore {
   /** Seconds until another code may be asked for. */
   get resendAfter() {
     return processResendAfter(this._resendAfter);
+  }
+
+  /** Known once a reset was asked for. */
+  get twoFA() {
+    return this.twoFAs.get(this.accountEmail);
   }
 
   get isPasswordRecoveryButtonEnabled() {
@@ -82,7 +87,7 @@ export class RecoveryPasswordStore {
       this._resendAfter = resendRecord(answer)?.resendAfter;
       runInAction(() => {
         this.accountEmail = email;
-        if (!isRefused) this.twoFA = answer.data.twoFA;
+        if (!isRefused) this.twoFAs.set(email, answer.data.twoFA);
       });
       return true;
     });

@@ -204,6 +204,21 @@ test('two-factor customers recover by the app or a backup code', async () => {
   await expect.element(password).toBeVisible();
 });
 
+test('a code that is already on its way is asked for as its own account wants it', async () => {
+  const appCode = page.getByRole('textbox', { name: 'Verification code', exact: true });
+  await recover('demo@velmora.test');
+  await expect.element(code).toBeVisible();
+  for (const [address, field] of [
+    ['secured@velmora.test', appCode],
+    ['demo@velmora.test', code],
+  ] as const) {
+    await page.getByRole('button', { name: 'Back', exact: true }).click();
+    await email.fill(address);
+    await proceed.click();
+    await expect.element(field).toBeVisible();
+  }
+});
+
 test.each([
   ['an unknown address', 'nobody@velmora.test', 'There is no account with this email.'],
   ['a blocked account', 'blocked@velmora.test', 'Your account is blocked.'],

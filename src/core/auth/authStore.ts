@@ -164,10 +164,12 @@ export class AuthStore {
   }
 
   setFirstName(text: string) {
+    this.error = { ...this.error, firstName: undefined };
     this.firstName = nameSanitize(text);
   }
 
   setLastName(text: string) {
+    this.error = { ...this.error, lastName: undefined };
     this.lastName = nameSanitize(text);
   }
 

@@ -13,6 +13,15 @@ type Scrollable = HostInstance & { getNativeScrollRef?: () => HostInstance | nul
 
 let root: HostInstance | null = null;
 
+/** A covered screen may hold a view of the same name, and comes first in the document. */
+function findWithin(element: Element, id: string): Element | undefined {
+  for (const child of element.children) {
+    const found = child.id === id ? child : findWithin(child, id);
+    if (found) return found;
+  }
+  return undefined;
+}
+
 export const viewUtility = {
   /** Estimated from the letters: the phone lays a text out only after it was drawn. */
   measureText({ fontSize, maxWidth, text }: TextToMeasure) {
@@ -41,8 +50,9 @@ export const viewUtility = {
     const view = ref.current as Scrollable | null;
     return (view?.getNativeScrollRef?.() ?? view) as Element | null;
   },
-  findById: (id: string, _within?: Element) =>
-    (root?.ownerDocument?.getElementById(id) ?? null) as Element | null,
+  findById: (id: string, within?: Element) =>
+    ((within ? findWithin(within, id) : root?.ownerDocument?.getElementById(id)) ??
+      null) as Element | null,
   scrollTo(element: Element, left: number, top: number) {
     commands.scrollTo(element, left, top, true);
   },

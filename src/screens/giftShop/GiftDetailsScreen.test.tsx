@@ -61,6 +61,15 @@ test('an order of unknown outcome is the same one when the gift is opened again'
   expect(giftStore.giftData?.balance).toBe('16.50');
 });
 
+test('the target claimed on the page of another gift brings its own form into view', async () => {
+  await giftStore.setAsTarget({ id: 'mug' });
+  await openGift('shirt');
+  await button('Claim your gift').click();
+  await expect.element(page.getByRole('heading', { name: 'Morning session mug' })).toBeVisible();
+  await button('Order now').first().click();
+  await expect.element(page.getByRole('heading', { name: 'Order your gift' })).toBeInViewport();
+});
+
 test('two taps send one screenshot of a review, and a lost answer is read back', async () => {
   await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
   await openGift('review');

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
@@ -37,11 +37,7 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-const screenID = 'GiftDetailsScroll';
 const keyboardMs = 500;
-
-const scrollToForm = () =>
-  viewHelpers.scrollToChild({ scrollNativeID: screenID, childNativeID: ORDER_FORM });
 
 /** What kind of gift it is decides how it is ordered. */
 const kindOf = ({ giftType, orderAvailability }: Gift) => {
@@ -84,6 +80,7 @@ const GiftDetails = observer(function GiftDetails({
 }) {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
+  const scrollID = useId();
   const [form] = useState(() => new GiftDetailsFormStore());
   const download = useBusy();
   const { isOrdering, orderGift } = useOrderGift(load, () =>
@@ -93,6 +90,9 @@ const GiftDetails = observer(function GiftDetails({
   const { isPhoneGift, isReviewGift, isTemplate, hasForm, isAvailable, needsNoForm } = kindOf(gift);
   const isReached = giftStore.isReachedBalanceForGift(gift.price);
   const target = giftStore.giftData?.targetGift;
+
+  const scrollToForm = () =>
+    viewHelpers.scrollToChild({ scrollNativeID: scrollID, childNativeID: ORDER_FORM });
 
   function openHistory() {
     const below = navigation.getState().routes.at(-2)?.name;
@@ -208,7 +208,7 @@ const GiftDetails = observer(function GiftDetails({
       <ScrollView
         contentContainerStyle={styles.column}
         keyboardShouldPersistTaps="handled"
-        nativeID={screenID}
+        nativeID={scrollID}
         showsVerticalScrollIndicator={false}
       >
         <GistListItem

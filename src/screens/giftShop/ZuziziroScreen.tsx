@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useId, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -33,7 +33,6 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-const listID = 'ZuziziroScreenList';
 const scrollDelayMs = 1000;
 const terms = `${settings.endpoints.prod.webView}/zuziziro-terms`;
 
@@ -106,6 +105,7 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const params = useRouteParams<'ZuziziroScreen'>();
+  const listID = useId();
   const [store] = useState(() => new ZuziziroStore());
   const { isRegistered, isGiftsLoading, gifts, giftsLoad } = giftStore;
   const isEmpty = gifts.length === 0;
@@ -117,12 +117,15 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
     }, []),
   );
 
-  const scrollToChild = useCallback(async (childNativeID: string) => {
-    await delay(scrollDelayMs);
-    // A list that is still on its way is waited for.
-    while (giftStore.gifts.length === 0 && giftStore.isGiftsLoading) await delay(100);
-    viewHelpers.scrollToChild({ scrollNativeID: listID, childNativeID, offset: ms(50) });
-  }, []);
+  const scrollToChild = useCallback(
+    async (childNativeID: string) => {
+      await delay(scrollDelayMs);
+      // A list that is still on its way is waited for.
+      while (giftStore.gifts.length === 0 && giftStore.isGiftsLoading) await delay(100);
+      viewHelpers.scrollToChild({ scrollNativeID: listID, childNativeID, offset: ms(50) });
+    },
+    [listID],
+  );
 
   useEffect(() => {
     if (params?.scrollToHistories) {

@@ -194,7 +194,8 @@ const GiftDetails = observer(function GiftDetails({
     });
 
   async function keepFormInSight(isKeyboardOpen: boolean) {
-    if (!isKeyboardOpen) return;
+    // The delivery form is higher than the rest of the screen: the field in use would go out of sight.
+    if (!isKeyboardOpen || !(conversion || isPhoneGift)) return;
     await delay(keyboardMs);
     scrollToForm();
   }

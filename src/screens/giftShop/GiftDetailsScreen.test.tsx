@@ -70,6 +70,15 @@ test('the target claimed on the page of another gift brings its own form into vi
   await expect.element(page.getByRole('heading', { name: 'Order your gift' })).toBeInViewport();
 });
 
+test('a target that is sold out says so when it is claimed', async () => {
+  await giftStore.setAsTarget({ id: 'mug' });
+  const mug = { id: 'mug', title: 'Mug', price: 8, orderAvailability: 'NOT_AVAILABLE' };
+  await sandbox.script({ path: '/gift-shop/v1/gift', status: 200, body: mug });
+  await openGift('mug');
+  await button('Claim your gift').click();
+  await expect.element(page.getByText('This gift isn’t available right now')).toBeVisible();
+});
+
 test('two taps send one screenshot of a review, and a lost answer is read back', async () => {
   await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
   await openGift('review');

@@ -160,6 +160,10 @@ const GiftDetails = observer(function GiftDetails({
       }
       return;
     }
+    if (!needsNoForm && !hasForm) {
+      showErrorToast(t('giftNotAvailable'));
+      return;
+    }
     if (!needsNoForm) {
       form.setShowErrors();
       const { formErrors } = form;

@@ -34,14 +34,20 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
   const y = useSharedValue(0);
   const last = useRef<{ distance?: number; middle: Point }>(undefined);
   const tappedAt = useRef(0);
+  const frame = useRef({ width: 0, height: 0 });
 
   function show(size: number, moved: Point, duration = 0) {
     const next = Math.min(Math.max(size, 1), largest);
     const isZoomed = next > 1;
     const to = (value: number) => (duration ? withTiming(value, { duration }) : value);
+    // No edge of the content comes inside the frame.
+    const within = (offset: number, length: number) => {
+      const farthest = ((next - 1) / 2) * length;
+      return Math.min(Math.max(offset, -farthest), farthest);
+    };
     scale.value = to(next);
-    x.value = to(isZoomed ? moved.x : 0);
-    y.value = to(isZoomed ? moved.y : 0);
+    x.value = to(within(moved.x, frame.current.width));
+    y.value = to(within(moved.y, frame.current.height));
     onZoom(isZoomed);
   }
 
@@ -85,7 +91,13 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
   );
 
   return (
-    <View {...responder.panHandlers} style={styles.frame}>
+    <View
+      {...responder.panHandlers}
+      onLayout={({ nativeEvent }) => {
+        frame.current = nativeEvent.layout;
+      }}
+      style={styles.frame}
+    >
       <Animated.View style={[styles.content, style]}>{children}</Animated.View>
     </View>
   );

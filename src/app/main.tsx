@@ -8,7 +8,10 @@ const app = { name: 'Velmora', displayName: 'Velmora' };
 
 errorReporting.init({ dsn: settings.sentryDsn, beforeSend: filterReport });
 
-AppRegistry.registerComponent(app.name, () => errorReporting.wrap(AppRoot));
+// The native project that Expo writes starts a component named "main".
+for (const name of [app.name, 'main']) {
+  AppRegistry.registerComponent(name, () => errorReporting.wrap(AppRoot));
+}
 
 // A phone's native part starts the component by its name; a page starts it here.
 if (typeof document !== 'undefined') {

@@ -18,6 +18,7 @@ import { shownAlert } from '@/testing/alerts';
 import { render } from '@/testing/render';
 import { sandbox } from '@/testing/sandbox';
 import { demo, signInDemo } from '@/testing/session';
+import app from '../../app.json';
 import { DeeplinkHandler } from './DeeplinkHandler';
 import { RootNavigator } from './RootNavigator';
 
@@ -158,6 +159,16 @@ test('what each link opens, signed in and signed out', async () => {
   // Before the sign-in the backend was not asked for anything.
   const asked = await sandbox.requests('/vuzeduvoz/v1/strategy');
   expect(asked.map(({ query }) => query)).toEqual(Array(4).fill({ strategyID: '77' }));
+});
+
+test('Android brings each web link that leads somewhere', () => {
+  const patterns = app.expo.android.intentFilters.flatMap(({ data }) =>
+    data.flatMap(({ pathPattern }) => pathPattern ?? []),
+  );
+  const isBrought = (link: string) =>
+    patterns.some((pattern) => new RegExp(`^${pattern}$`).test(new URL(link, cabinet).pathname));
+  const leading = table.filter(([link, opens]) => link.startsWith('/') && opens !== 'nothing');
+  expect(leading.filter(([link]) => !isBrought(link))).toEqual([]);
 });
 
 describe('a held link', () => {

@@ -1,3 +1,4 @@
+import app from '../../app.json' with { type: 'json' };
 import type { Settings } from './settings.ts';
 
 function isAddress(text: string) {
@@ -28,6 +29,11 @@ export function findFaults(settings: Settings) {
     if (isAddress(row.webView) && new URL(row.webView).origin !== row.webView) {
       faults.push(`endpoints.${key}.webView must be a host without a path: "${row.webView}"`);
     }
+  }
+  // Android brings the cabinet's links by the host that stands there.
+  const linked = `https://${app.expo.android.intentFilters[0]?.data[0]?.host}`;
+  if (settings.endpoints.prod.webView !== linked) {
+    faults.push(`endpoints.prod.webView must have the host of app.json: "${linked}"`);
   }
   for (const name of [
     'referencePage',

@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { links } from './links';
 import { isOutwardLink } from './outwardLink';
@@ -55,7 +56,7 @@ export function WebView({
       }}
       // Every address is put to the function above; the kit would hand the others to the system.
       originWhitelist={['*']}
-      renderLoading={loading && (() => loading)}
+      renderLoading={loading && (() => <View style={styles.overPage}>{loading}</View>)}
       // Without them a new window's page opens in this view.
       setSupportMultipleWindows={onOpenWindow !== undefined}
       sharedCookiesEnabled
@@ -65,3 +66,8 @@ export function WebView({
     />
   );
 }
+
+// The kit draws it beside the page, which would leave that only a part of the height.
+const styles = StyleSheet.create({
+  overPage: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+});

@@ -1,12 +1,13 @@
 import type { ReactNode, Ref } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { provideAuthorizationHeaders } from '@/core/api/headers';
 import { log } from '@/platform/log';
 import { WebView } from '@/platform/WebView';
 import type { WebPage, WebViewHandle, WebViewProps } from '@/platform/WebView.types';
-import { appTheme } from '@/theme';
+import { appTheme, sizes } from '@/theme';
 
 type WebPageScreenProps = WebPage &
   Pick<WebViewProps, 'headers' | 'onAddress' | 'onOpenWindow'> & {
@@ -21,6 +22,8 @@ type WebPageScreenProps = WebPage &
     hasSession?: boolean;
     /** Whose messages count, as "https://host", and what is done with them. */
     messages?: { from: string; receive: (text: string) => void };
+    /** The screen stands above the bottom tab bar. */
+    isInTab?: boolean;
     /** Over the page. */
     children?: ReactNode;
   };
@@ -34,6 +37,7 @@ export function WebPageScreen({
   hasSession,
   headers,
   messages,
+  isInTab,
   children,
   ...page
 }: WebPageScreenProps) {
@@ -55,6 +59,13 @@ export function WebPageScreen({
         style={appTheme.masterLayout}
         title={pageTitle}
       />
+      {/* A browser keeps its bars and its keyboard off the page by itself. */}
+      {Platform.OS !== 'web' && (
+        <KeyboardSpacer
+          defaultBottomSpacing={isInTab ? 0 : sizes.safeAreaBottom}
+          isBottomTabBarPresent={isInTab}
+        />
+      )}
       {children}
     </View>
   );

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { useUpdateObservedBottomTabBarHeight } from '@/components/inputs/useUpdateObservedBottomTabBarHeight';
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import {
   AppAutoHeightBottomSheet,
@@ -43,6 +44,7 @@ export const TraderWebViewScreen = observer(function TraderWebViewScreen() {
   const isSelectorOpen = useRef(false);
   const afterSheet = useRef<() => void>(undefined);
   const [self] = useState({});
+  useUpdateObservedBottomTabBarHeight();
 
   // The account stays when a tab of the sheet hides it, or a fetch brings it no more.
   const { actualAccount } = store;
@@ -110,6 +112,7 @@ export const TraderWebViewScreen = observer(function TraderWebViewScreen() {
             </AppText>
           </AppTouchable>
         )}
+        isInTab
         onOpenWindow={openLink}
         url={terminalUrl(account)}
       />

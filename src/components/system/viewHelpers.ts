@@ -45,10 +45,13 @@ export const viewHelpers = {
       y: inner.bottom - frame.bottom + offset,
     };
     const isFromRight = (appDirection() === 'rtl') !== scrollToEnd;
+    // Android animates one axis: told to move along the other too, it would lose the first.
+    const isWide = scroll.scrollWidth > scroll.clientWidth;
+    const isHigh = scroll.scrollHeight > scroll.clientHeight;
     viewUtility.scrollTo(
       scroll,
-      scroll.scrollLeft + (isFromRight ? toEnd : toStart).x,
-      scroll.scrollTop + (scrollToEnd ? toEnd : toStart).y,
+      scroll.scrollLeft + (isWide ? (isFromRight ? toEnd : toStart).x : 0),
+      scroll.scrollTop + (isHigh ? (scrollToEnd ? toEnd : toStart).y : 0),
     );
   },
 };

@@ -1,6 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  StyleSheet,
+  type TextInput,
+  type TextInputProps,
+  View,
+} from 'react-native';
 import { TextField } from '@/components/inputs/TextField';
 import { AppText, appTheme, leftToRight, ms } from '@/theme';
 import { stripAllExceptNumbers } from '@/utils/validators';
@@ -56,7 +63,7 @@ export function CheckCodeView({
           );
         })}
       </View>
-      {/* Touches pass through it, so its own cursor always stays behind the last digit. */}
+      {/* Its own cursor stays behind the last digit: touches pass through it, except on Android. */}
       <TextField
         ref={input}
         autoFocus={autoFocus}
@@ -67,8 +74,9 @@ export function CheckCodeView({
         onFocus={() => setFocused(true)}
         textContentType="oneTimeCode"
         value={value}
+        {...(Platform.OS !== 'web' && { selection: { start: value.length } })}
         {...field}
-        style={styles.input}
+        style={[styles.input, unseen]}
       />
     </Pressable>
   );
@@ -86,5 +94,8 @@ const styles = StyleSheet.create({
     borderRadius: ms(8),
   },
   cursor: { width: ms(2), height: ms(24), borderRadius: ms(1) },
-  input: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },
+  input: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
+
+// Android's screen reader skips what has no opacity. A browser marks selected or filled-in text.
+const unseen = Platform.OS === 'web' ? { opacity: 0 } : { color: 'transparent' };

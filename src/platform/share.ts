@@ -14,5 +14,5 @@ export async function shareFile(
   { title, mimeType }: { title?: string; mimeType?: string },
 ): Promise<ShareOutcome> {
   await shareAsync(path, { dialogTitle: title, mimeType });
-  return 'shared';
+  return 'unknown';
 }

@@ -1,2 +1,5 @@
-/** Where no other app can be offered, a link is copied and a file saved. */
-export type ShareOutcome = 'shared' | 'copied' | 'saved' | 'dismissed';
+/**
+ * Where no other app can be offered, a link is copied and a file saved. Phones don't tell what became
+ * of a file.
+ */
+export type ShareOutcome = 'shared' | 'copied' | 'saved' | 'dismissed' | 'unknown';

@@ -188,8 +188,7 @@ const GiftDetails = observer(function GiftDetails({
       if (!gift.downloadURL) return;
       try {
         const outcome = await downloadFileToDevice({ url: gift.downloadURL });
-        if (outcome !== 'dismissed')
-          toastPresenter({ props: { title: t('ibAreaFileDownloaded') } });
+        if (outcome === 'saved') toastPresenter({ props: { title: t('ibAreaFileDownloaded') } });
       } catch (error) {
         errorReporting.captureException(error);
         showErrorToast();

@@ -39,7 +39,7 @@ export function IbAreaScreen() {
     setDownloading(true);
     try {
       const outcome = await downloadFileToDevice(file);
-      if (outcome !== 'dismissed') toastPresenter({ props: { title: t('ibAreaFileDownloaded') } });
+      if (outcome === 'saved') toastPresenter({ props: { title: t('ibAreaFileDownloaded') } });
     } catch (error) {
       errorReporting.captureException(error);
       showErrorToast();

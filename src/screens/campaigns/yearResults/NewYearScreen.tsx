@@ -48,7 +48,9 @@ function ResultsPage({ results, openGiftShop }: PageProps) {
       const path = `${files.cacheDirectory}/velmora-2025.png`;
       await files.move(await takeViewPicture(card, 'png'), path);
       const outcome = await shareFile(path, { title: 'Share file', mimeType: 'image/png' });
-      if (outcome !== 'dismissed') toastPresenter({ props: { title: t('imageDownloaded') } });
+      if (outcome === 'shared' || outcome === 'saved') {
+        toastPresenter({ props: { title: t('imageDownloaded') } });
+      }
     } catch (error) {
       log('[NewYearScreen.share]', error);
     }

@@ -25,9 +25,12 @@ export const HintedSwitch = ({ title, hint, value, onPress }: HintedSwitchProps)
     >
       <AppSwitch value={value} />
     </AppTouchable>
-    <AppText aria-hidden color="textSecondary" fontFamily="f14w500" style={styles.title}>
-      {title}
-    </AppText>
+    {/* Android lets touches through a view, not through a text. */}
+    <View aria-hidden style={styles.title}>
+      <AppText color="textSecondary" fontFamily="f14w500">
+        {title}
+      </AppText>
+    </View>
     <AppTouchable
       accessibilityLabel={iconLabel('ic_help', title)}
       hitSlop={ms(12)}
@@ -46,7 +49,7 @@ const styles = StyleSheet.create({
     height: ms(44),
     marginTop: ms(12),
   },
-  title: { pointerEvents: 'none' },
+  title: { flexShrink: 1, pointerEvents: 'none' },
   // Lies below the title and the hint, over the whole row.
   press: { ...StyleSheet.absoluteFill, alignItems: 'flex-end', justifyContent: 'center' },
 });

@@ -1,5 +1,12 @@
 import type { PropsWithChildren, ReactNode } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet, View, type ViewProps } from 'react-native';
+import {
+  Platform,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewProps,
+} from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
@@ -27,6 +34,9 @@ const keepFocus = {
   },
 } as ViewProps;
 
+/** A drag takes an iPhone's keyboard along; Android's it closes. */
+const dismissMode = Platform.OS === 'android' ? 'on-drag' : 'interactive';
+
 /** The frame of every form here: what does not fit scrolls, the main button stays in reach. */
 export function FormScreen({
   title,
@@ -43,7 +53,7 @@ export function FormScreen({
       <AppDivider />
       <ScrollView
         contentContainerStyle={styles.content}
-        keyboardDismissMode="interactive"
+        keyboardDismissMode={dismissMode}
         keyboardShouldPersistTaps="handled"
         nativeID={scrollNativeID}
         refreshControl={refreshControl}

@@ -16,6 +16,9 @@ import { pressBySpace } from './pressBySpace';
 interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
   onPress?: () => void;
   onLongPress?: () => void;
+  /** Only browsers know these two; phones hear of them as "selected". */
+  'aria-pressed'?: boolean;
+  'aria-current'?: boolean | 'page';
   activeOpacity?: number;
   isHapticEnabled?: boolean;
   /** Extra touch margin on all sides. */
@@ -54,6 +57,9 @@ const pressedBySpace = new Set<string | undefined>([
 
 const behindButton = { accessible: false, role: 'none', tabIndex: -1 } as const;
 
+const isChosen = (state: AppTouchableProps) =>
+  state['aria-selected'] || state['aria-pressed'] || !!state['aria-current'];
+
 /** Every tappable row, card and icon. Without a handler it is a plain view. */
 export const AppTouchable = memo(function AppTouchable({
   onPress,
@@ -83,6 +89,7 @@ export const AppTouchable = memo(function AppTouchable({
       {...(pressedBySpace.has(role) && pressBySpace(onPress && press))}
       {...(hasOwnButton && behindButton)}
       {...rest}
+      {...(Platform.OS !== 'web' && { 'aria-selected': isChosen(rest) })}
       activeOpacity={onPress ? activeOpacity : 1}
       onPress={onPress && press}
       onLongPress={onLongPress}

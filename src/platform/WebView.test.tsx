@@ -25,15 +25,19 @@ test.each([
   ['about:srcdoc', 'in place'],
   ['mailto:care@velmora.test', 'by the system'],
   ['TEL:+6221500', 'by the system'],
-  ['metatrader5://account?login=1', 'not at all'],
-  ['intent://pay#Intent;scheme=bank;end', 'not at all'],
+  ['metatrader5://account?login=1', 'by another app', 'metatrader5://account?login=1'],
+  ['intent://pay?id=1#Intent;package=x;scheme=bank;S.a=b;end', 'by another app', 'bank://pay?id=1'],
+  ['intent:#Intent;component=com.bank/.Pay;end', 'not at all'],
+  ['intent:///data#Intent;scheme=file;end', 'not at all'],
+  ['content://com.larkstone.files/1', 'not at all'],
   ['file:///data/data/com.larkstone/files', 'not at all'],
   ['javascript:alert(1)', 'not at all'],
-])('a page opens %s %s', async (url, way) => {
+])('a page opens %s %s', async (url, way, appLink = '') => {
   view.props = {};
   const open = vi.spyOn(links, 'open').mockResolvedValue();
   const onOpenWindow = vi.fn();
-  render(<WebView url="https://velmora.test/" onOpenWindow={onOpenWindow} />);
+  const onAppLink = vi.fn();
+  render(<WebView url="https://velmora.test/" onAppLink={onAppLink} onOpenWindow={onOpenWindow} />);
   await vi.waitFor(() => expect(view.props.onOpenWindow).toBeDefined());
 
   const { originWhitelist, onShouldStartLoadWithRequest } = view.props;
@@ -41,9 +45,10 @@ test.each([
   expect(originWhitelist).toEqual(['*']);
   expect(onShouldStartLoadWithRequest?.({ url } as never)).toBe(way === 'in place');
   expect(open.mock.calls).toEqual(way === 'by the system' ? [[url]] : []);
+  expect(onAppLink.mock.calls).toEqual(way === 'by another app' ? [[appLink]] : []);
 
   view.props.onOpenWindow?.({ nativeEvent: { targetUrl: url } } as never);
   expect(onOpenWindow).toHaveBeenCalledTimes(
-    way === 'not at all' || url.startsWith('about') ? 0 : 1,
+    way === 'by the system' || url.startsWith('https') ? 1 : 0,
   );
 });

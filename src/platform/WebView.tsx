@@ -2,7 +2,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { links } from './links';
-import { isOutwardLink } from './outwardLink';
+import { appLinkOf, isOutwardLink } from './outwardLink';
 import type { WebViewProps } from './WebView.types';
 
 /** A page of the web inside a screen. */
@@ -14,6 +14,7 @@ export function WebView({
   onAddress,
   onMessage,
   onOpenWindow,
+  onAppLink,
   loading,
   title,
   style,
@@ -51,7 +52,9 @@ export function WebView({
       }
       onShouldStartLoadWithRequest={({ url }) => {
         if (/^(https?|about):/i.test(url)) return true;
+        const appLink = appLinkOf(url);
         if (isOutwardLink(url)) links.open(url).catch(() => {});
+        else if (appLink) onAppLink?.(appLink);
         return false;
       }}
       // Every address is put to the function above; the kit would hand the others to the system.

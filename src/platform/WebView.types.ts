@@ -22,6 +22,11 @@ export type WebViewProps = WebPage & {
    * it by itself.
    */
   onOpenWindow?: (url: string) => void;
+  /**
+   * The page asks for another app by this address, in vain when nobody listens. A browser deals with
+   * it by itself.
+   */
+  onAppLink?: (url: string) => void;
   /** Shown until the page has loaded. */
   loading?: ReactElement;
   /** Name for screen readers. */

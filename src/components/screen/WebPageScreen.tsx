@@ -10,7 +10,7 @@ import type { WebPage, WebViewHandle, WebViewProps } from '@/platform/WebView.ty
 import { appTheme, sizes } from '@/theme';
 
 type WebPageScreenProps = WebPage &
-  Pick<WebViewProps, 'headers' | 'onAddress' | 'onOpenWindow'> & {
+  Pick<WebViewProps, 'headers' | 'onAddress' | 'onOpenWindow' | 'onAppLink'> & {
     ref?: Ref<WebViewHandle>;
     title: string;
     titleAlign?: 'left' | 'center';

@@ -1,5 +1,6 @@
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import { useRouteParams } from '@/core/navigation/navigation';
+import { offerPaymentApp } from '@/core/payments/offerPaymentApp';
 import { paymentPageHeaders } from '@/core/payments/paymentPageHeaders';
 import { useAppTranslation } from '@/localization/i18n';
 import type { DepositFlow } from './depositFlow';
@@ -27,6 +28,7 @@ export function DepositWebViewScreen() {
     <WebPageScreen
       headers={paymentPageHeaders}
       onAddress={follow}
+      onAppLink={offerPaymentApp}
       title={t('deposit')}
       titleAlign="left"
       url={flow.store.depositUrl?.URL ?? ''}

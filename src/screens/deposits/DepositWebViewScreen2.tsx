@@ -4,6 +4,7 @@ import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import { useRouteParams } from '@/core/navigation/navigation';
+import { offerPaymentApp } from '@/core/payments/offerPaymentApp';
 import { paymentPageHeaders } from '@/core/payments/paymentPageHeaders';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -48,6 +49,7 @@ function PaymentPage({ flow, page }: { flow: DepositFlow; page: Page }) {
         ? { html: page.form, headers: paymentPageHeaders }
         : { url: page.link, headers: page.headers })}
       onAddress={follow}
+      onAppLink={offerPaymentApp}
       title={t('deposit')}
       titleAlign="left"
     />

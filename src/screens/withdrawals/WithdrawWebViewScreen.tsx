@@ -3,6 +3,7 @@ import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import { useFreshBalances } from '@/core/accounts/useFreshBalances';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { readReturnedAmount } from '@/core/payments/amounts';
+import { offerPaymentApp } from '@/core/payments/offerPaymentApp';
 import { paymentPageHeaders } from '@/core/payments/paymentPageHeaders';
 import type { PaymentResultStatus } from '@/core/payments/types';
 import { useAppTranslation } from '@/localization/i18n';
@@ -62,6 +63,7 @@ export function WithdrawWebViewScreen() {
     <WebPageScreen
       headers={paymentPageHeaders}
       onAddress={follow}
+      onAppLink={offerPaymentApp}
       title={t('withdraw')}
       titleAlign="left"
       url={store.withdrawal.created?.redirectUrl ?? ''}

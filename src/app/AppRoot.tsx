@@ -29,6 +29,7 @@ import { AppNavigationTheme, appTheme } from '@/theme';
 import { loadFonts } from '@/theme/loadFonts';
 import { BehindMaintenance } from './BehindMaintenance';
 import { BehindPinLock } from './BehindPinLock';
+import { BehindSheets } from './BehindSheets';
 import { bootstrap } from './bootstrap';
 import { DeeplinkHandler } from './DeeplinkHandler';
 import { followForeground } from './foreground';
@@ -118,7 +119,9 @@ export const AppRoot = observer(function AppRoot() {
                 >
                   <BehindMaintenance>
                     <SheetProvider addGlobalSheetView>
-                      <RootNavigator />
+                      <BehindSheets>
+                        <RootNavigator />
+                      </BehindSheets>
                       <TradeBottomSheet />
                       <SimpleTextViewSheet />
                       <BaseBottomSheetViewer />

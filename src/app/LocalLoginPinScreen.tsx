@@ -5,6 +5,7 @@ import { pressDigits } from '@/components/inputs/pressDigits';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { useModal } from '@/components/system/useModal';
 import { IconView } from '@/icons/IconView';
+import { openAlerts } from '@/platform/alert';
 import { PinEntryView } from '@/screens/security/views/PinEntryView';
 import { appTheme, ms, sizes } from '@/theme';
 import { pinLock } from './pinLock';
@@ -24,6 +25,8 @@ export const LocalLoginPinScreen = observer(function LocalLoginPinScreen() {
       ref={layer}
       role="dialog"
       aria-modal
+      // Its own alerts stand before it.
+      importantForAccessibility={openAlerts.shown ? 'no-hide-descendants' : 'auto'}
       {...pressDigits(pinLock.press)}
       style={[
         styles.layer,

@@ -1,4 +1,4 @@
-import type { Text } from 'react-native';
+import type { HostInstance } from 'react-native';
 
 const isReachable = (element: Element | null) =>
   element !== document.body &&
@@ -9,9 +9,9 @@ export const screenReader = {
   nameScreen(title?: string) {
     document.title = title ? `${title} – Velmora` : 'Velmora';
   },
-  enterScreen(heading: Text | null) {
-    const element = heading as unknown as HTMLElement | null;
-    // A field of the new screen has the focus already, and a pressed tab keeps it.
+  enterScreen(start: HostInstance | null) {
+    const element = start as unknown as HTMLElement | null;
+    // A field of the new screen or its layer has the focus already, and a pressed tab keeps it.
     if (!element || isReachable(document.activeElement)) return;
     element.tabIndex = -1;
     element.style.outline = 'none';

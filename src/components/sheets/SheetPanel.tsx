@@ -11,6 +11,7 @@ import Animated from 'react-native-reanimated';
 import { useModal } from '@/components/system/useModal';
 import { translate } from '@/localization/i18n';
 import { onKeyboard } from '@/platform/keyboard';
+import { screenReader } from '@/platform/screenReader';
 import { viewUtility } from '@/platform/viewUtility';
 import { appTheme, clipped, ms, sizes } from '@/theme';
 import { SheetDrag } from './SheetDrag';
@@ -68,6 +69,7 @@ export function SheetPanel({
     if (dismissable) motion.leave();
   };
   useModal(layer, !isClosing, close);
+  useEffect(() => screenReader.enterScreen(layer.current), []);
   useEffect(() => {
     if (isClosing) motion.leave();
   }, [isClosing, motion]);

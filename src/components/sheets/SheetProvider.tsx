@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Fragment, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { viewUtility } from '@/platform/viewUtility';
 import { GlobalSheetView, type SheetProps } from './GlobalSheetView';
@@ -14,8 +14,17 @@ interface SheetProviderProps extends PropsWithChildren {
 const OpenSheets = observer(function OpenSheets() {
   return (
     <View ref={viewUtility.setRoot} style={styles.layer}>
-      {sheetLayer.open.map(({ id, element }) => (
-        <Fragment key={id}>{element}</Fragment>
+      {sheetLayer.open.map(({ id, element }, index) => (
+        <View
+          key={id}
+          // A phone's screen reader would also read the sheets behind the newest.
+          importantForAccessibility={
+            index < sheetLayer.open.length - 1 ? 'no-hide-descendants' : 'auto'
+          }
+          style={styles.sheet}
+        >
+          {element}
+        </View>
       ))}
     </View>
   );
@@ -38,4 +47,5 @@ export function SheetProvider({
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1000, pointerEvents: 'box-none' },
+  sheet: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
 });

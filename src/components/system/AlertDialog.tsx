@@ -17,6 +17,7 @@ import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { balanced } from '@/components/text/balanced';
 import type { AlertButtonStyle, OpenAlert } from '@/platform/alert';
+import { screenReader } from '@/platform/screenReader';
 import { AppText, type AppTextProps, appTheme, ms } from '@/theme';
 import { useModal } from './useModal';
 
@@ -36,6 +37,7 @@ export function AlertDialog({ alert }: { alert: Exclude<OpenAlert, { kind: 'shee
     Object.fromEntries(fields.map(({ id, defaultValue = '' }) => [id, defaultValue])),
   );
   useModal(layer, true, () => close());
+  useEffect(() => screenReader.enterScreen(layer.current), []);
 
   // An entering animation would hide the card at first, and its field could not take the focus.
   const entered = useSharedValue(0);

@@ -4,19 +4,24 @@ import { appTheme } from '@/theme';
 import { BelowLock } from './BelowLock';
 
 interface ConcealedProps extends PropsWithChildren {
-  isConcealed: boolean;
+  isConcealed?: boolean;
+  /**
+   * A layer stands before it, which leaves it in sight. A phone's screen reader has to be kept from
+   * it, a browser's goes by the layer itself.
+   */
+  isBehind?: boolean;
 }
 
 /**
  * Keeps its children as they are below a layer that covers them: no key and no screen reader gets
  * there, and a browser neither prints nor copies them.
  */
-export function Concealed({ isConcealed, children }: ConcealedProps) {
+export function Concealed({ isConcealed = false, isBehind, children }: ConcealedProps) {
   const isBelowAnother = useContext(BelowLock);
   const browserProps = { inert: isConcealed } as ViewProps;
   return (
     <View
-      importantForAccessibility={isConcealed ? 'no-hide-descendants' : 'auto'}
+      importantForAccessibility={isConcealed || isBehind ? 'no-hide-descendants' : 'auto'}
       style={[appTheme.masterLayout, isConcealed && unreadable]}
       {...browserProps}
     >

@@ -1,0 +1,12 @@
+import { observer } from 'mobx-react-lite';
+import type { PropsWithChildren } from 'react';
+import { sheetLayer } from '@/components/sheets/sheetLayer';
+import { Concealed } from '@/components/system/Concealed';
+import { richMedia } from '@/platform/richMedia';
+
+/** The screens, which stay in sight behind sheets and the pages that pushes bring. */
+export const BehindSheets = observer(function BehindSheets({ children }: PropsWithChildren) {
+  // A sheet without an element stands in its screen.
+  const isBehind = !!richMedia.shown || sheetLayer.open.some(({ element }) => element);
+  return <Concealed isBehind={isBehind}>{children}</Concealed>;
+});

@@ -19,7 +19,7 @@ function compression(pixels) {
   return { quality, alphaQuality: 78, effort: 6, smartSubsample: pixels < 60000 };
 }
 
-async function render({ folder, name, picture: { width, height, draw } }) {
+async function render({ folder, name, picture: { width, height, draw, format = 'webp' } }) {
   const svg = Buffer.from(document(width, height, draw(width, height)));
   // Drawn larger and made smaller: the emoji's own filters leave hard edges.
   const density = 72 * (width * height < 60000 ? 4 : 2);
@@ -28,9 +28,9 @@ async function render({ folder, name, picture: { width, height, draw } }) {
     .toBuffer();
   const file = await sharp(large)
     .resize(width, height, { fit: 'fill' })
-    .webp(compression(width * height))
+    .toFormat(format, format === 'webp' ? compression(width * height) : { palette: true })
     .toBuffer();
-  const path = fileURLToPath(new URL(`${folder}/${name}.webp`, icons));
+  const path = fileURLToPath(new URL(`${folder}/${name}.${format}`, icons));
   await mkdir(dirname(path), { recursive: true });
   await writeFile(path, file);
   return file.length;

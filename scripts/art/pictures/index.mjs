@@ -1,6 +1,7 @@
 import { bonus150, lessons, misc } from './bonus150.mjs';
 import { contest, partnerContest } from './contest.mjs';
 import { general } from './general.mjs';
+import { launcher } from './launcher.mjs';
 import { profile } from './profile.mjs';
 import { birthday, goldenMay, goldenMayLocal, prizesBig } from './raffles.mjs';
 import { ramadan, ramadanLocal } from './ramadan.mjs';
@@ -9,6 +10,7 @@ import { newYear, treeGame } from './treeGame.mjs';
 /** Every raster picture by its folder under `src/icons` and its name: width, height, drawing. */
 export const folders = {
   all: general,
+  launcher,
   contest,
   partnerContest,
   profile,

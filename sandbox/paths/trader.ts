@@ -24,6 +24,8 @@ import { pageOf, unknownStrategy } from './strategies.ts';
 /** A customer's own strategies. */
 export const trader = family('/vuzeduvoz');
 
+const withoutId = ({ accountID: _, ...account }: CopyableAccount) => account;
+
 function toTraderStrategy(caller: Caller, strategy: Strategy): TraderStrategy {
   const { strategyID, title, description, commission, percentCommission } = strategy;
   const account = findAccount(caller.customer, strategy.accountID);
@@ -36,7 +38,7 @@ function toTraderStrategy(caller: Caller, strategy: Strategy): TraderStrategy {
     percentCommission,
     publicStrategyLink: `https://${settings.domains.publicSite}/social-trading/vuzeduvoz/strategy/${strategyID}`,
     // Which account it is only its name tells.
-    copyableAccount: account && { ...toCopyableAccount(account), accountID: undefined },
+    copyableAccount: account && withoutId(toCopyableAccount(account)),
   };
 }
 

@@ -8,7 +8,7 @@ test('a strategy is found, studied with the finger, and kept', async () => {
   await signIn(app);
   await page.getByRole('tab', { name: 'Vuzeduvoz' }).click();
   await page.getByRole('tab', { name: 'All strategies' }).click();
-  await page.getByRole('button', { name: 'Index Rider', exact: true }).waitFor();
+  await page.getByRole('button', { name: 'Index Rider' }).waitFor();
 
   await press('Filters');
   await press('Risk');
@@ -34,7 +34,7 @@ test('a strategy is found, studied with the finger, and kept', async () => {
   const first = await read();
   await page.mouse.move(x + width * 0.95, y + height * 0.4, { steps: 5 });
   await page.mouse.up();
-  expect(first).toMatch(/^-?\$[\d,.]+, \d+ \w{3} \d{4}$/);
+  expect(first).toMatch(/^Closed trades, -?\$[\d,.]+, \d+ \w{3} \d{4}$/);
   expect(await read()).not.toBe(first);
 
   const star = page.getByRole('checkbox', { name: /^Favorites: \d+$/ });
@@ -51,7 +51,7 @@ test('a strategy is copied by a new account that is paid into on the way', async
   await signIn(app);
   await page.getByRole('tab', { name: 'Vuzeduvoz' }).click();
   await page.getByRole('tab', { name: 'All strategies' }).click();
-  await press('Index Rider');
+  await page.getByRole('button', { name: 'Index Rider' }).click();
   await page.getByRole('button', { name: 'Start copying' }).first().click();
 
   await press('Select an account');

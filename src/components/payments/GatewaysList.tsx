@@ -46,7 +46,7 @@ export const GatewaysList = observer(function GatewaysList({
       extraData={[selectedGateway, disabled]}
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ gatewayID }) => String(gatewayID)}
-      ListEmptyComponent={nothing}
+      ListEmptyComponent={nothing()}
       ListHeaderComponent={header}
       renderItem={({ item }) => (
         <GatewayListItem

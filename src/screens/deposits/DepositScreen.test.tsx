@@ -89,8 +89,11 @@ test('what a form is asked for stays chosen until it is there', async () => {
 });
 
 test('a list of gateways that failed can be asked for again', async () => {
-  await sandbox.script({ path: '/ps-list/v3/deposit/gateways', times: 1, status: 500 });
+  const path = '/ps-list/v3/deposit/gateways';
+  await sandbox.script({ path, times: 1, status: 500, held: 'gateways' });
   await open();
+  await expect.element(destination).toHaveAccessibleName('Deposit to Wallet USD');
+  await sandbox.release('gateways');
   await pressAlert('cancel');
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect.element(gateway(/^Bank card/)).toBeVisible();

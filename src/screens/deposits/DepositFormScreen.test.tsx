@@ -212,7 +212,7 @@ test('who is quicker than the offer gets the bonus that is on by itself', async 
 
 test('a bonus that is on by itself is still so when its offer comes after a refusal', async () => {
   await sandbox.script({ path: '/deposit-bonus/v1/widget', status: 500 });
-  await open(/^Phone wallet/, /Main/);
+  await open(/^Phone wallet/, /Gold & oil/);
   await input('Amount').fill('25');
   await input('Phone number').fill('+6281230000');
   await button('Deposit').click();
@@ -221,6 +221,7 @@ test('a bonus that is on by itself is still so when its offer comes after a refu
   await sandbox.clearScripts();
   await input('Amount').fill('30');
   await expect.element(page.getByRole('switch', { name: 'Get bonus' })).toBeChecked();
+  await expect.element(page.getByText(/^Add \u2066€430.75\u2069/)).toBeVisible();
 });
 
 test('another destination has another currency, and maybe no bonus', async () => {

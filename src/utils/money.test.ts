@@ -31,6 +31,8 @@ testCalls([
   [toCurrency, [250, 'USD', 2], '$250.00'],
   [toCurrency, [1500.25, 'CHF'], 'CHF\u00a01,500.25'],
   [toCurrency, [1500000, 'IDR'], 'IDR\u00a01,500,000'],
+  [toCurrency, ['0.00078000', 'BTC'], 'BTC\u00a00.00078'],
+  [toCurrency, ['-0.123456789', 'btc'], '-BTC\u00a00.12345679'],
   [toCurrency, ['10', 'USDT'], '10 USDT'],
   [toCurrency, ['-', 'USD'], '-'],
   [toCurrency, [Number.NaN, 'USD'], 'N/A'],

@@ -9,14 +9,22 @@ type Amount = number | string;
 // Stablecoins such as USDT are no codes that a number format takes.
 const isCurrencyCode = (currency: string) => /^[a-z]{3}$/i.test(currency);
 
-/** Rounded money text: "$1,234.5", "-$5.00", "CHF 1,500.25". */
+/** Coins of which a small part is worth money. Number formats would give them two decimals. */
+const coins = ['BTC', 'ETH', 'LTC', 'BCH', 'XRP', 'BNB', 'SOL', 'TRX', 'TON', 'XMR'];
+
+/** Rounded money text: "$1,234.5", "-$5.00", "CHF 1,500.25", "BTC 0.00078". */
 export function toCurrency(value?: Amount, currency?: string, minimumDecimals?: number) {
   const number = value === '' ? Number.NaN : Number(value);
   if (!Number.isFinite(number)) return typeof value === 'string' ? value : 'N/A';
   const code = currency || 'USD';
   if (!isCurrencyCode(code)) return `${value} ${code}`;
   const minimumFractionDigits = minimumDecimals || (number < 0 ? 2 : 0);
-  const format = numberFormat({ style: 'currency', currency: code, minimumFractionDigits });
+  const format = numberFormat({
+    style: 'currency',
+    currency: code,
+    minimumFractionDigits,
+    maximumFractionDigits: coins.includes(code.toUpperCase()) ? 8 : undefined,
+  });
   return format.format(number || 0); // "|| 0": no "-$0" for a text such as "-0"
 }
 

@@ -60,6 +60,7 @@ test('amounts and ranges are isolated in every language', () => {
   expect(ltrIsolate('-5%')).toBe(isolated('-5%'));
   expect(ltrIsolate('')).toBe('');
   expect(formatLtrRange('$5', '$100')).toBe(isolated('$5 - $100'));
+  expect(formatLtrRange('$5', '')).toBe(isolated('$5'));
 });
 
 test('a tab stays as it is laid out when another one chooses Arabic', () => {

@@ -39,8 +39,9 @@ export function ltrIsolate(text?: string) {
   return text ? isolate(text) : text;
 }
 
+/** An end that is empty is open. */
 export const formatLtrRange = (from: string | number, to: string | number) =>
-  isolate(`${from} - ${to}`);
+  isolate([from, to].filter((end) => end !== '').join(' - '));
 
 const amount = /(?<![\u2066\d.,$+-])[+-]?(?:\$\d|\d[\d.,]*%)/g;
 

@@ -25,7 +25,7 @@ interface AmountInputProps {
 function readable(message: string | undefined, { gatewayLimits, toCurrency }: PaymentAmount) {
   if (message !== 'minimumAmount' && message !== 'maximumAmount') return message;
   if (!gatewayLimits) return translate('errorToast');
-  const [from, to] = [gatewayLimits.minLimit, gatewayLimits.maxLimit].map((limit) =>
+  const [from, to] = [gatewayLimits.minLimit, gatewayLimits.maxLimit].map((limit = '') =>
     formatNumber(limit, 10),
   );
   return translate('limitsWithValue', {

@@ -58,7 +58,7 @@ export const GatewayListItem = observer(function GatewayListItem({
             <AppText color="textSecondary" numberOfLines={1} style={styles.limits}>
               {formatLtrRange(
                 toCurrency(limits.minLimit, limits.currency),
-                toCurrency(limits.maxLimit, limits.currency),
+                toCurrency(limits.maxLimit ?? '', limits.currency),
               ).toUpperCase()}
             </AppText>
           </View>

@@ -65,7 +65,7 @@ export function validateH2pFormField(field: FormField, limits?: GatewayLimits) {
   if (field.type === 'FIELD_TYPE_AMOUNT' && limits && value !== '') {
     // An empty limit is none, not zero.
     if (Number(value) < Number.parseFloat(limits.minLimit)) return 'minimumAmount';
-    if (Number(value) > Number.parseFloat(limits.maxLimit)) return 'maximumAmount';
+    if (Number(value) > Number.parseFloat(limits.maxLimit ?? '')) return 'maximumAmount';
   }
   for (const validator of field.validators ?? []) {
     if (passes(validator, value)) continue;

@@ -48,7 +48,8 @@ export interface GatewaysAnswer {
 
 export interface GatewayLimits {
   minLimit: string;
-  maxLimit: string;
+  /** Missing or empty where there is none. */
+  maxLimit?: string;
 }
 
 export interface LimitsQuery {

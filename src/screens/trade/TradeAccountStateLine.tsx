@@ -3,7 +3,7 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import type { TradeAccount } from '@/core/trading/types';
 import { IconView } from '@/icons/IconView';
 import { formatLtrRange } from '@/localization/direction';
-import { useAppTranslation } from '@/localization/i18n';
+import { hasTranslation, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { formatSeconds } from '@/utils/dates';
 
@@ -26,7 +26,7 @@ export function TradeAccountStateLine({ account }: { account: TradeAccount }) {
           fontFamily="f12w400"
           style={styles.state}
         >
-          {!isActive && state ? t(state) : ''}
+          {!isActive && hasTranslation(state) ? t(state) : ''}
         </AppText>
         {term && (
           <>

@@ -5,18 +5,20 @@ import { layOutByDays, transactionHeight } from './layOutByDays';
 
 inTimeZones(() => {
   test('a caption stands over the first transaction of each day of the phone', () => {
-    const at = (day: number, hours: number, minutes = 0) =>
-      ({
-        createdTs: String(new Date(2026, 4, day, hours, minutes).getTime() / 1000),
-      }) as Transaction;
-    const { beginsDay, getItemLayout } = layOutByDays([
-      at(5, 23, 59),
-      at(5, 0),
-      at(4, 23, 59),
-      at(5, 12),
-      { ...at(5, 12), createdTs: String(new Date(2026, 3, 5, 12).getTime() / 1000) },
-    ]);
-    expect(beginsDay).toEqual([true, false, true, true, true]);
+    const times = [
+      new Date(2026, 4, 5, 23, 59),
+      new Date(2026, 4, 5),
+      new Date(2026, 4, 4, 23, 59),
+      new Date(2026, 4, 5, 12),
+      new Date(2026, 3, 5, 12),
+      // The last minute and the first of a day that had 25 hours in São Paulo.
+      new Date(new Date(2018, 1, 18).getTime() - 60_000),
+      new Date(2018, 1, 17),
+    ];
+    const { beginsDay, getItemLayout } = layOutByDays(
+      times.map((time) => ({ createdTs: String(time.getTime() / 1000) }) as Transaction),
+    );
+    expect(beginsDay).toEqual([true, false, true, true, true, true, false]);
     const [first, second, third] = [0, 1, 2].map((index) => getItemLayout(undefined, index));
     expect(second?.length).toBeCloseTo(transactionHeight);
     expect(second?.offset).toBe(first?.length);

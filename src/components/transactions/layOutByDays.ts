@@ -3,7 +3,12 @@ import { ms } from '@/theme';
 
 export const transactionHeight = ms(86);
 const captionHeight = ms(30);
-const dayMs = 24 * 60 * 60 * 1000;
+
+/** Much quicker than the same question to date-fns, for thousands of rows. */
+const isSameDay = (a: Date, b: Date) =>
+  a.getDate() === b.getDate() &&
+  a.getMonth() === b.getMonth() &&
+  a.getFullYear() === b.getFullYear();
 
 /**
  * Which transactions begin a day, and where each row begins. A list that had to measure its rows
@@ -16,10 +21,9 @@ export function layOutByDays(transactions: readonly Transaction[]) {
   let last = new Date(Number.NaN);
   for (const { createdTs } of transactions) {
     const time = new Date(Number(createdTs) * 1000);
-    const isSameDay =
-      time.getDate() === last.getDate() && Math.abs(time.getTime() - last.getTime()) < dayMs;
-    top += isSameDay ? transactionHeight : transactionHeight + captionHeight;
-    beginsDay.push(!isSameDay);
+    const isFirst = !isSameDay(time, last);
+    top += isFirst ? transactionHeight + captionHeight : transactionHeight;
+    beginsDay.push(isFirst);
     tops.push(top);
     last = time;
   }

@@ -44,6 +44,8 @@ export class Bonus150Store {
   private readonly closing = new Operation({
     send: bonus150Api.close,
     refresh: async (answer) => {
+      // Its account goes with it.
+      accountsWalletsStore.fetchAccounts();
       const isLoaded = await whileSignedIn(this.fetchInfo());
       // What is closed for good must not come back because the line is bad.
       if (isLoaded === false && answer !== undefined) this.info.clear();
@@ -62,7 +64,7 @@ export class Bonus150Store {
   /** Given what is earned so far: with more of it, another claim is another order. */
   private readonly claiming = new Operation<unknown, [earned?: string]>({
     send: (headers) => bonus150Api.claimBoosters(headers),
-    refresh: () => this.fetchInfo(),
+    refresh: () => Promise.all([this.fetchInfo(), accountsWalletsStore.fetchAccounts()]),
     isDone: () => this.model?.boosters?.statistics?.canGetMoney !== true,
   });
   private readonly transferring = new Operation<unknown, [Bonus150TransferRequest]>({
@@ -193,9 +195,13 @@ export class Bonus150Store {
   }
 
   async fetchAccountDetails(accountID: BackendId) {
-    const isLoaded = await whileSignedIn(this.account.load(accountID));
     const isOther = !isSameId(this.accountDetails?.accountID, accountID);
-    if (isLoaded === false && isOther) this.account.clear();
+    const isLoaded = await whileSignedIn(this.account.load(accountID));
+    if (!isOther) return;
+    if (isLoaded === false) this.account.clear();
+    const { isLoadingAccounts, findAccountById, fetchAccounts } = accountsWalletsStore;
+    // It may have been opened since the others were loaded.
+    if (isLoaded && !isLoadingAccounts && !findAccountById(accountID)) fetchAccounts();
   }
 
   /** Asks for the account that the backend is still opening. */

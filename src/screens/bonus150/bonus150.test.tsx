@@ -137,6 +137,22 @@ test('money for a booster is paid also when the claim before it was paid late', 
   expect(bonus150Store.model?.boosters?.statistics?.canGetMoney).toBe(false);
 });
 
+test('the accounts follow what becomes of the bonus account', async () => {
+  await signIn('demo@velmora.test');
+  await currentUserStore.fetchUser();
+  await accountsWalletsStore.fetchAccounts();
+  const balance = () =>
+    accountsWalletsStore.accounts.find(({ tariffName }) => tariffName === 'bonus150')?.balance;
+  await sandbox.setBonus150('Day 3');
+  await bonus150Store.fetchInfo();
+  await expect.poll(balance).toBe('165.00');
+  await bonus150Store.claimBoosters();
+  expect(balance()).toBe('175.00');
+  await sandbox.setBonus150('Withdrawn');
+  await bonus150Store.close();
+  await expect.poll(balance).toBeUndefined();
+});
+
 test('the profit of the other bonus stands in the way until it is given up', async () => {
   await sandbox.setBonus111('CLOSED_HAS_PROFIT');
   await sandbox.setBonus150('Trading on');

@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { type HomePlace, type HomeWidget, places } from '@/core/home/places';
+import { useArrival } from '@/core/navigation/useArrival';
 import { errorReporting } from '@/platform/errorReporting';
 
 /** The widgets of other features on one home tab, each fetched when its place is first wanted. */
@@ -40,8 +41,10 @@ export class HomeWidgets {
 export function useHomeWidgets(wanted: HomePlace[]) {
   const [widgets] = useState(() => new HomeWidgets());
   const names = wanted.join();
-  useEffect(() => {
-    for (const place of names.split(',')) if (place) widgets.fetch(place as HomePlace);
-  }, [names, widgets]);
+  useArrival(
+    useCallback(() => {
+      for (const place of names.split(',')) if (place) widgets.fetch(place as HomePlace);
+    }, [names, widgets]),
+  );
   return widgets;
 }

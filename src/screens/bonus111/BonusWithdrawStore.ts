@@ -9,7 +9,10 @@ import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { getInitialTransferModel } from '@/core/payments/PlaceChoice';
 
-const isAmount = (text: string) => /^\d+(\.\d+)?$/.test(text);
+const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text);
+
+/** ".5" as "0.5", "10." as "10". */
+const toDecimal = (amount: string) => amount.replace(/^\./, '0.').replace(/\.$/, '');
 
 /** Takes the profit of the bonus out, to one of the customer's wallets or accounts. */
 export class BonusWithdrawStore {
@@ -107,7 +110,7 @@ export class BonusWithdrawStore {
     if (!to) return false;
     this.error = undefined;
     return this.transfer.run({
-      amount: this.amount,
+      amount: toDecimal(this.amount),
       destinationID: to.id,
       destinationType: to.type === 'wallet' ? 'WALLET' : 'ACCOUNT',
     });

@@ -47,6 +47,7 @@ test('takes out an amount up to the cap', async () => {
     ['.', false, false],
     ['0', false, true],
     ['68,92', false, true],
+    ['.5', false, true],
   ] as const) {
     await amount().fill(typed);
     await expect.poll(() => tooMuch.query() !== null).toBe(isTooMuch);
@@ -70,10 +71,11 @@ test('takes out an amount up to the cap', async () => {
 test('a transfer whose answer got lost is known to be done', async () => {
   await openWithdrawal();
   await sandbox.script({ path: transferPath, drop: 'after', times: 1 });
-  await amount().fill('20');
+  await amount().fill('20.');
   await button('Confirm').dblClick();
   await expect.poll(routeName).toBe('HomeTab');
   await expect.poll(walletBalance).toBe('2170.00');
+  expect((await sandbox.requests(transferPath))[0]?.body).toMatchObject({ amount: '20' });
 });
 
 test('a transfer that never arrived is sent again at the next press', async () => {

@@ -14,6 +14,7 @@ import { Load } from '@/core/loading/Load';
 import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { moneyMoved } from '@/core/payments/moneyMoved';
 import { translate, useAppTranslation } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
@@ -83,10 +84,15 @@ const GiftDetails = observer(function GiftDetails({
   const scrollID = useId();
   const [form] = useState(() => new GiftDetailsFormStore());
   const download = useBusy();
-  const { isOrdering, orderGift } = useOrderGift(load, () =>
-    Promise.all([giftStore.fetchWidgetData(), giftStore.fetchGifts(), load.load()]),
-  );
   const { id: giftID, conversion, bonusReview, title, description } = gift;
+  const { isOrdering, orderGift } = useOrderGift(load, () =>
+    Promise.all([
+      giftStore.fetchWidgetData(),
+      giftStore.fetchGifts(),
+      load.load(),
+      conversion && moneyMoved(),
+    ]),
+  );
   const { isPhoneGift, isReviewGift, isTemplate, hasForm, isAvailable, needsNoForm } = kindOf(gift);
   const isReached = giftStore.isReachedBalanceForGift(gift.price);
   const target = giftStore.giftData?.targetGift;

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -77,6 +78,7 @@ test('Crowns are exchanged from the least amount on', async () => {
   await button('Yes').click();
   await expect.element(page.getByText('Done!')).toBeVisible();
   expect(giftStore.giftData?.balance).toBe('19.50');
+  expect(accountsWalletsStore.findWalletByCurrency('USD')?.balance).toBe('2152.50');
 });
 
 test.each([

@@ -6,6 +6,7 @@ import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { AppLocalImage, LocalImageSizes } from '@/icons/AppLocalImage';
 import { useAppTranslation } from '@/localization/i18n';
+import { widestApp } from '@/platform/windowInsets';
 import { appTheme, ms, sizes } from '@/theme';
 import { Bonus150Awaited } from '../Bonus150Awaited';
 import { bonus150Store } from '../Bonus150Store';
@@ -21,7 +22,7 @@ declare module '@/core/navigation/navigation' {
 }
 
 function Cover({ icon }: { icon: NonNullable<Lesson['cover']> }) {
-  const { width } = useWindowDimensions();
+  const width = Math.min(useWindowDimensions().width, widestApp);
   const { width: pixels = 1, height: pixelsHigh = 1 } = LocalImageSizes[icon] ?? {};
   return <AppLocalImage height={(width * pixelsHigh) / pixels} icon={icon} width={width} />;
 }

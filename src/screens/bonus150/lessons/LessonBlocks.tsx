@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { AppLocalImage, type LocalImageName, LocalImageSizes } from '@/icons/AppLocalImage';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
+import { widestApp } from '@/platform/windowInsets';
 import { AppText, appTheme, type ColorName, FONTS, type FontName, ms, ReactText } from '@/theme';
 import { bonus150Store } from '../Bonus150Store';
 import { instrumentOfTheDay } from '../days';
@@ -78,7 +79,7 @@ const Blockquote = ({ text, children }: PropsWithChildren<{ text: string }>) => 
 function Picture({ icon }: { icon: LocalImageName }) {
   const { width: screen } = useWindowDimensions();
   const { width: pixels = 1, height: pixelsHigh = 1 } = LocalImageSizes[icon] ?? {};
-  const width = Math.min(pixels / 3, screen - ms(32));
+  const width = Math.min(pixels / 3, Math.min(screen, widestApp) - ms(32));
   return (
     <AppLocalImage
       height={(width * pixelsHigh) / pixels}

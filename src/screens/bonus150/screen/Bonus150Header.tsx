@@ -1,6 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppLocalImage, LocalImageSizes } from '@/icons/AppLocalImage';
 import { useAppTranslation } from '@/localization/i18n';
+import { widestApp } from '@/platform/windowInsets';
 import { AppText, appTheme, ms } from '@/theme';
 
 /** The panel with the content covers as much of the header. */
@@ -21,7 +22,7 @@ export function Bonus150Header({ variant }: { variant: Bonus150HeaderVariant }) 
   const isUnregistered = variant === 'unregistered';
   const icon = pictures[variant];
   const { width: pixels = 1, height: pixelsHigh = 1 } = LocalImageSizes[icon] ?? {};
-  const width = window.width - (isUnregistered ? ms(24) : 0);
+  const width = Math.min(window.width, widestApp) - (isUnregistered ? ms(24) : 0);
   return (
     <View style={[styles.header, isUnregistered && styles.tall]}>
       <AppLocalImage

@@ -49,11 +49,14 @@ const amount = /(?<![\u2066\d.,$+-])[+-]?(?:\$\d|\d[\d.,]*%)/g;
  * After Arabic letters a sign would change to the other side of its number: "$5" would read "5$". A
  * number that has been filled in takes its sign along.
  */
-export const keepSigns = (text: string) =>
-  text
+export function keepSigns(text: string) {
+  const kept = text
     .replace(/([+-]?\$)\u2066/g, '\u2066$1')
     .replaceAll('\u2069%', '%\u2069')
     .replace(amount, '\u200e$&');
+  // An amount at the beginning must not turn the whole line round.
+  return startsRtl(kept) ? kept.replace(/^\u200e/, '\u200f\u200e') : kept;
+}
 
 /** Has a line that begins with a name run the way of the layout, whatever letters the name has. */
 export const runByLayout = (text: string) => (isRtlLayout() ? `\u200f${text}` : text);

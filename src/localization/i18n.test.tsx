@@ -86,10 +86,10 @@ describe('start', () => {
   });
 });
 
-/** The letters of a right-to-left line as they stand from left to right. */
+/** The letters of a line as they stand from left to right. */
 function asSeen(text: string) {
   const line = document.createElement('p');
-  line.dir = 'rtl';
+  line.dir = 'auto';
   line.style.whiteSpace = 'nowrap';
   const letters = document.createTextNode(text);
   line.append(letters);
@@ -105,7 +105,7 @@ function asSeen(text: string) {
   return places
     .map(({ letter }) => letter)
     .join('')
-    .replace(/[\u200e\u2066\u2069]/g, '');
+    .replace(/[\u200e\u200f\u2066\u2069]/g, '');
 }
 
 describe('lookup', () => {
@@ -138,6 +138,11 @@ describe('lookup', () => {
   ] as const)('%s shows "%s" inside Arabic', async (key, amount) => {
     await startIn('ar');
     expect(asSeen(translate(key, { amount: '50', percent: 50 }))).toContain(amount);
+  });
+
+  test('an Arabic line that begins with an amount runs from right to left', async () => {
+    await startIn('ar');
+    expect(asSeen(translate('percentCommissionMinPlaceholder'))).toMatch(/1%$/);
   });
 
   test('a corrected text takes the place of its own only', async () => {

@@ -1,3 +1,4 @@
+import { runByLayout } from '@/localization/direction';
 import { translateText } from '@/localization/i18n';
 import { fixRateLabel, platformToUI, tariffToLocale } from '@/utils/money';
 
@@ -16,5 +17,5 @@ export function accountKind({ platform, tariffName, isFixRate, fixRateValue }: A
   ]
     .filter(Boolean)
     .join(' ');
-  return isFixRate ? `${kind}, ${fixRateLabel(fixRateValue)}` : kind;
+  return isFixRate ? runByLayout(`${kind}, ${fixRateLabel(fixRateValue)}`) : kind;
 }

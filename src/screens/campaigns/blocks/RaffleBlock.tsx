@@ -5,6 +5,7 @@ import { Heading, Panel } from '@/components/cards/Panel';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { balanced } from '@/components/text/balanced';
 import { IconView } from '@/icons/IconView';
+import { runByLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { formatMtTimestamp } from '@/utils/dates';
@@ -29,7 +30,7 @@ export const RaffleBlock = observer(function RaffleBlock({ campaign }: CampaignP
       )}
       {date && raffle.hasDateLine && (
         <AppText fontFamily="f16w500" textAlign="center">
-          {`${date} ${t('golden_may_mt_time_label')}`}
+          {runByLayout(`${date} ${t('golden_may_mt_time_label')}`)}
         </AppText>
       )}
       {note && (

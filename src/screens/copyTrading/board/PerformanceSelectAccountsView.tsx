@@ -65,7 +65,7 @@ export const PerformanceSelectAccountsView = observer(function PerformanceSelect
         !!filterAccountQuery && (
           <PrimaryButton
             onPress={() => store.setFilterAccountQuery('')}
-            title={t('profileClear')}
+            title={t('clearSearch')}
             type="secondary"
           />
         )

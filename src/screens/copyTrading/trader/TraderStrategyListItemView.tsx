@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { accountKind } from '@/components/accounts/accountKind';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { IconView } from '@/icons/IconView';
 import { ltrIsolate } from '@/localization/direction';
@@ -7,6 +6,7 @@ import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { formatCurrency } from '@/utils/money';
 import type { TraderStrategy } from '../types';
+import { accountTextOf } from '../views/accountTexts';
 import { ExpandableDescription } from '../views/ExpandableDescription';
 import { Fact } from '../views/Fact';
 import { StrategyImage } from '../views/StrategyImage';
@@ -58,7 +58,10 @@ export function TraderStrategyListItemView({
       <View style={styles.facts}>
         {account && (
           <View style={styles.row}>
-            <Fact title="strategyAccount" value={`${account.name} ${accountKind(account)}`} />
+            <Fact
+              title="strategyAccount"
+              value={accountTextOf({ ...account, accountName: account.name })}
+            />
           </View>
         )}
         <View style={styles.row}>

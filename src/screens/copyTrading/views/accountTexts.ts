@@ -1,6 +1,7 @@
 import { accountKind } from '@/components/accounts/accountKind';
+import { runByLayout } from '@/localization/direction';
 import type { CopyingAccount } from '../types';
 
 /** "Main MT5 Standard"; empty without an account. */
 export const accountTextOf = (account?: Omit<CopyingAccount, 'accountID'>) =>
-  account ? [account.accountName, accountKind(account)].filter(Boolean).join(' ') : '';
+  account ? runByLayout([account.accountName, accountKind(account)].filter(Boolean).join(' ')) : '';

@@ -1,6 +1,7 @@
 /**
- * For the page of a test. A click first scrolls to its target, and a busy machine tells of that only
- * while the button is already down, where it would end the press.
+ * For the page of a test. A click first scrolls to its target, and the field before it had its text
+ * selected: a busy machine tells of that only while the button is already down, where it would end the
+ * press.
  */
 export function keepPresses() {
   let isPressing = false;
@@ -11,5 +12,7 @@ export function keepPresses() {
   window.addEventListener('mousemove', note(false), true);
   window.addEventListener('mouseup', note(false), true);
   const hide = (event: Event) => isPressing && event.stopImmediatePropagation();
-  window.addEventListener('scroll', hide, true);
+  for (const late of ['scroll', 'select', 'selectionchange']) {
+    window.addEventListener(late, hide, true);
+  }
 }

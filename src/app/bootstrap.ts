@@ -124,10 +124,10 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     markBootstrapStage('token_refresh_finished', { isLoggedIn: appState.isLoggedIn });
 
     // Whatever is left to ask would hold the splash as long as the first call that got no answer.
-    const isBackendThere = () => !connection.isBackendSilent;
+    const isBackendThere = !connection.isBackendSilent;
     // Whoever has to update gets them for nothing.
-    const countries = isBackendThere() && countryStore.fetchCountries();
-    const isMoveNext = !isBackendThere() || (await appVersionChecker());
+    const countries = isBackendThere && countryStore.fetchCountries();
+    const isMoveNext = !isBackendThere || (await appVersionChecker());
     markBootstrapStage('app_version_checked', { isMoveNext });
     if (!isMoveNext) return;
 
@@ -155,7 +155,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       markBootstrapStage('logout_missing_pin');
     }
 
-    if (appState.isLoggedIn && isBackendThere()) {
+    if (appState.isLoggedIn && isBackendThere) {
       await currentUserStore.fetchUser();
       markBootstrapStage('current_user_fetch_finished', {
         isUserPresent: currentUserStore.isUserPresent,

@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { dismissFittedSheetsAll } from '@/components/sheets/FittedSheet';
 import { api } from '@/core/api/Api';
 import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { httpV1 } from '@/core/api/httpV1';
@@ -52,9 +53,12 @@ const releaseHeldLink = () => {
 
 const isAuthorized = () => localAuthStore.loginState === 'authorized';
 
+/** Takes away what lies over the first screen, and what a profile has open within it. */
 function popToFirst() {
+  dismissFittedSheetsAll();
   const state = navigationRef.getRootState();
-  if (state && state.routes.length > 1) navigationRef.dispatch(StackActions.popToTop());
+  if (!state || state.routes.length === 1) return;
+  navigationRef.dispatch({ ...StackActions.popToTop(), target: state.key });
 }
 
 /** Opens a route over the first screen. The signed-out tables drop what only customers may see. */
@@ -244,8 +248,13 @@ function parse(url: string): Link {
 /** Opens what a link leads to; false when it leads nowhere in this app. */
 export async function handleUrl(url: string, source?: 'internal') {
   if (!isProduction() && source !== 'internal') alert.alert({ title: 'Deeplink', message: url });
+  const { adj_label: label } = getQueryParams(url);
+  if (label) keepAdjLabel(label);
+  return follow(url);
+}
+
+async function follow(url: string) {
   const link = parse(url);
-  if (link.query.adj_label) keepAdjLabel(link.query.adj_label);
   // A recovery is a way in, and takes the place of no link that waits for it.
   if (!isAuthorized() && !isRecovery(link)) heldLink = url;
   const rule = rules.find(([test]) => test(link));
@@ -273,5 +282,5 @@ export function passRecoveryOn(url: string) {
 export function openHeldLink() {
   const link = heldLink;
   releaseHeldLink();
-  if (link) handleUrl(link);
+  if (link) follow(link);
 }

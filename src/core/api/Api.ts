@@ -1,9 +1,10 @@
+import type { AxiosResponse } from 'axios';
 import type { AccountKind, AccountPlatform, BackendId } from '@/core/accounts/types';
 import type { TradeAccount } from '@/core/trading/types';
 import { translate } from '@/localization/i18n';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
-import { getAdjLabel } from '../links/campaignLabels';
+import { getAdjLabel, returnAdjLabel } from '../links/campaignLabels';
 import { appState } from '../session/appState';
 import { apiErrors, isResponseError } from './apiErrors';
 import { actualEndpoint } from './endpoints';
@@ -25,6 +26,16 @@ export function registerUserFetch(fetch: typeof fetchUser) {
 
 function toBase64(text: string) {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
+}
+
+/** The partner label of a link goes along with the first of these calls that arrives. */
+async function withPartner<Answer>(
+  send: (partnerKey?: string) => Promise<AxiosResponse<Answer> | undefined>,
+) {
+  const partnerKey = getAdjLabel();
+  const answer = await request(send(partnerKey));
+  if (isResponseError(answer) && !answer.response) returnAdjLabel(partnerKey);
+  return answer;
 }
 
 /** One method for each backend call. Each resolves with the answer or an `HttpError`. */
@@ -49,10 +60,10 @@ export class Api {
 
   /** `headers`: an `OrderKey`'s, for a registration that may have to be pressed for again. */
   createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>, headers?: Record<string, string>) =>
-    request(
+    withPartner((partnerKey) =>
       httpV1.post<T.IdentificationAnswer>(
         '/auth/v1/register-by-email',
-        { ...user, partnerKey: getAdjLabel() },
+        { ...user, partnerKey },
         { headers },
       ),
     );
@@ -62,10 +73,10 @@ export class Api {
     user: Omit<T.SocialRegistration, 'partnerKey'>,
     headers?: Record<string, string>,
   ) =>
-    request(
+    withPartner((partnerKey) =>
       httpV1.post<T.IdentificationAnswer>(
         '/auth/v1/register-by-social',
-        { ...user, partnerKey: getAdjLabel() },
+        { ...user, partnerKey },
         { headers },
       ),
     );
@@ -82,11 +93,8 @@ export class Api {
     );
 
   loginBySocial = (login: Omit<T.SocialLogin, 'partnerKey'>) =>
-    request(
-      httpV1.post<T.SocialLoginAnswer>('/auth/v1/oauth-by-social', {
-        ...login,
-        partnerKey: getAdjLabel(),
-      }),
+    withPartner((partnerKey) =>
+      httpV1.post<T.SocialLoginAnswer>('/auth/v1/oauth-by-social', { ...login, partnerKey }),
     );
 
   updateFirstLastName = (name: Pick<T.User, 'firstName' | 'lastName'>) =>

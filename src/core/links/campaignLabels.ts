@@ -13,6 +13,11 @@ export function getAdjLabel() {
   return label;
 }
 
+/** It has reached nobody: the next call takes it, unless a newer link has brought another. */
+export function returnAdjLabel(label?: string) {
+  partnerLabel ??= label;
+}
+
 /** A link into the Ramadan campaign waits until the home tab knows the campaign. */
 export function keepRamadanLabel() {
   isRamadanLinkOpened = true;

@@ -65,6 +65,8 @@ export function KeyboardSpacer({
     const ends = [
       navigation?.addListener('focus', () => {
         stop();
+        // It may have closed on another screen.
+        hide();
         stop = follow();
       }),
       navigation?.addListener('blur', () => {

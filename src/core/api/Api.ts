@@ -12,6 +12,7 @@ import { provideAuthorizationHeaders } from './headers';
 import { mayRepeat, plainHttp } from './httpClient';
 import { httpV1 } from './httpV1';
 import { connection } from './network';
+import type { OrderHeaders } from './OrderKey';
 import { isLastChoice, outcomeOf, request } from './request';
 import { registerSignIn } from './sessionRecovery';
 import type * as T from './types';
@@ -59,7 +60,7 @@ export class Api {
   // Sign-in, registration, e-mail
 
   /** `headers`: an `OrderKey`'s, for a registration that may have to be pressed for again. */
-  createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>, headers?: Record<string, string>) =>
+  createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>, headers?: OrderHeaders) =>
     withPartner((partnerKey) =>
       httpV1.post<T.IdentificationAnswer>(
         '/auth/v1/register-by-email',
@@ -69,10 +70,7 @@ export class Api {
     );
 
   /** `headers`: as above. */
-  createSocialUser = (
-    user: Omit<T.SocialRegistration, 'partnerKey'>,
-    headers?: Record<string, string>,
-  ) =>
+  createSocialUser = (user: Omit<T.SocialRegistration, 'partnerKey'>, headers?: OrderHeaders) =>
     withPartner((partnerKey) =>
       httpV1.post<T.IdentificationAnswer>(
         '/auth/v1/register-by-social',
@@ -103,14 +101,22 @@ export class Api {
   updateCountry = (country: string) =>
     request(httpV1.patch('/user/v1/country', { country }, mayRepeat));
 
-  /** `token`: of a session that is not the stored one. */
-  changeUserPassword = (newPassword: string, action: T.PasswordChangeAction, token?: string) =>
+  /** `token`: of a session that is not the stored one; `headers`: as above. */
+  changeUserPassword = (
+    newPassword: string,
+    action: T.PasswordChangeAction,
+    token?: string,
+    headers?: OrderHeaders,
+  ) =>
     request(
       httpV1.post(
         '/auth/v1/change-password',
         { newPassword, action },
         token
-          ? { headers: { Authorization: `Bearer ${token}` }, __sessionRecoveryReplay: true }
+          ? {
+              headers: { ...headers, Authorization: `Bearer ${token}` },
+              __sessionRecoveryReplay: true,
+            }
           : // The leave to choose a first password is used up.
             { mayRepeat: action === 'PROFILE' },
       ),
@@ -367,7 +373,7 @@ export class Api {
     );
 
   /** `headers`: an `OrderKey`'s, for a transfer that may have to be pressed for again. */
-  makeInternalTransfer = (transfer: T.TransferParties, headers?: Record<string, string>) =>
+  makeInternalTransfer = (transfer: T.TransferParties, headers?: OrderHeaders) =>
     request(
       httpV1.post<T.TransferAnswer>('/internal-transfers/v1/internal-transfer', transfer, {
         headers,

@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
 import { renewTokens } from '@/core/api/sessionRecovery';
 import { refuse } from '@/core/api/showFormErrors';
 import type { Identification, PasswordResetAnswer, UnixSeconds } from '@/core/api/types';
@@ -26,13 +27,20 @@ export class RecoveryPasswordStore {
   _resendAfter: UnixSeconds | undefined = undefined;
   /** What an accepted code opens. It sets a password and signs nobody in, so the device keeps none. */
   private session: Identification | undefined = undefined;
+  private readonly orderKey = new OrderKey();
   /** By address: where a code is on its way already, the backend doesn't tell once more. */
   private readonly twoFAs = new Map<string, PasswordResetAnswer['twoFA']>();
 
   constructor() {
-    makeAutoObservable<this, 'session'>(
+    makeAutoObservable<this, 'session' | 'orderKey'>(
       this,
-      { error: observableRef, _resendAfter: false, resendAfter: false, session: false },
+      {
+        error: observableRef,
+        _resendAfter: false,
+        resendAfter: false,
+        session: false,
+        orderKey: false,
+      },
       { autoBind: true },
     );
   }
@@ -123,6 +131,7 @@ export class RecoveryPasswordStore {
       if (isResponseError(answer) && answer.response?.status === 401 && (await this.renew())) {
         answer = await this.send(password);
       }
+      if (!isResponseError(answer) || answer.response) this.orderKey.forget();
       if (isResponseError(answer)) return refuse(this, answer, 'password');
       // Whatever was typed meanwhile is nobody's password.
       this.setPassword(password);
@@ -131,7 +140,9 @@ export class RecoveryPasswordStore {
   }
 
   private send(password: string) {
-    return api.changeUserPassword(password, 'RESET', this.session?.accessToken);
+    // The code's leave to set a password serves once: a repeated press asks for the first outcome.
+    const headers = this.orderKey.headersFor({ password });
+    return api.changeUserPassword(password, 'RESET', this.session?.accessToken, headers);
   }
 
   /** The customer took longer over the password than a token lasts. */

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { StackActions, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { type OnboardingPage, OnboardingPages } from '@/components/onboarding/OnboardingPages';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -19,15 +20,26 @@ const pages: OnboardingPage[] = [
 /** Four pages that a new install shows once, before the welcome screen. */
 export function OnboardingScreen() {
   const navigation = useAppNavigation();
+  const { key } = useRoute();
+  // A link may have opened a form above it, which stays.
+  const leave = useCallback(
+    () =>
+      navigation.dispatch({
+        ...StackActions.replace('ChooseAuthTypeScreen'),
+        source: key,
+        target: navigation.getState().key,
+      }),
+    [navigation, key],
+  );
   const [wasShown] = useState(() => appState.getBoolean('didOnboardingShow'));
 
   useEffect(() => {
-    if (wasShown) navigation.replace('ChooseAuthTypeScreen');
-  }, [wasShown, navigation]);
+    if (wasShown) leave();
+  }, [wasShown, leave]);
 
   function finish() {
     appState.set('didOnboardingShow', true);
-    navigation.replace('ChooseAuthTypeScreen');
+    leave();
   }
 
   if (wasShown) return null;

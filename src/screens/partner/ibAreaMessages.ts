@@ -1,3 +1,4 @@
+import { api } from '@/core/api/Api';
 import type { DownloadRequest } from '@/core/files/fileDownload';
 import { shareLinkToFacebook } from '@/core/links/shareLinkToFacebook';
 import { appState } from '@/core/session/appState';
@@ -36,6 +37,8 @@ export async function answerIbArea(message: PageMessage, actions: Actions) {
       actions.leave();
       break;
     case 'REQUEST_SESSION_TOKENS':
+      // Renews a session that has run out while the app was quiet.
+      await api.fetchUserDetails();
       actions.reply({
         type: 'SESSION_TOKENS_RESPONSE',
         requestId,

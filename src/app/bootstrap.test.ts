@@ -104,11 +104,15 @@ test('a failing step leads to a screen that goes on, with the PIN lock armed', a
   expect(localAuthStore.hasPasscode).toBe(true);
 });
 
-test('a forced update stops the start at the store page', async () => {
+test('a forced update stops the start at the store page, with the PIN lock armed', async () => {
+  await signIn(demo.email);
+  localAuthStore.restore();
+  appState.set('appPin', '1234');
   vi.spyOn(window, 'open').mockReturnValue(window);
   await sandbox.set({ appVersion: '4.0.0' });
   const running = start();
   await pressAlert('update');
   expect((await running).at(-1)).toBe('app_version_checked');
   expect(localAuthStore.loginState).toBe('init');
+  expect(localAuthStore.hasPasscode).toBe(true);
 });

@@ -184,12 +184,13 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       errorName: error instanceof Error ? error.name : typeof error,
     });
     errorReporting.captureException(error);
-    // The PIN lock must still ask, and the customer must land on a screen that leads on.
-    localAuthStore.restore();
+    // The customer must land on a screen that leads on.
     if (localAuthStore.loginState !== 'maintenance') {
       localAuthStore.setLoginState(appState.isLoggedIn ? 'serverUnavailable' : 'unauthorized');
     }
   } finally {
+    // However far it came: the PIN lock must ask.
+    localAuthStore.restore();
     onEnd();
     await attempt(splash.hide);
   }

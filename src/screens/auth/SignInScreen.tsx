@@ -37,10 +37,13 @@ export const SignInScreen = observer(function SignInScreen() {
   const isResetWanted = authStore.resetPassword === true;
 
   const open = useEffectEvent(() => {
-    const storedPassword = appState.getPassword();
-    const storedEmail = appState.getString('email');
-    if (storedPassword) authStore.setPassword(storedPassword);
-    if (storedEmail) authStore.setEmail(storedEmail);
+    // Where the start-up has stopped, they belong to a session whose PIN nobody has asked for.
+    if (localAuthStore.loginState !== 'init') {
+      const storedPassword = appState.getPassword();
+      const storedEmail = appState.getString('email');
+      if (storedPassword) authStore.setPassword(storedPassword);
+      if (storedEmail) authStore.setEmail(storedEmail);
+    }
     isFocusOurs.current = !authStore.email;
     if (!authStore.email) emailField.current?.focus();
     else if (!authStore.password) passwordField.current?.focus();

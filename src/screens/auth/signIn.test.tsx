@@ -2,16 +2,17 @@ import { beforeEach, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { authStore } from '@/core/auth/authStore';
 import { appState } from '@/core/session/appState';
-import { localAuthStore } from '@/core/session/localAuthStore';
+import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
+import { signInDemo } from '@/testing/session';
 
 const email = page.getByRole('textbox', { name: 'Email' });
 const password = page.getByRole('form').getByPlaceholder('Password');
 const proceed = page.getByRole('button', { name: 'Continue' });
 
-async function openSignIn() {
-  await renderApp('unauthorized');
+async function openSignIn(state: LoginState = 'unauthorized') {
+  await renderApp(state);
   await page.getByRole('link', { name: 'Log in' }).click();
   await expect.element(email).toBeVisible();
 }
@@ -100,4 +101,13 @@ test('a fresh welcome screen forgets the session, but not before the start-up kn
   await renderApp('unauthorized');
   await expect.poll(stored).toEqual([undefined, undefined, undefined, undefined]);
   expect(authStore.password).toBe('');
+});
+
+test('a start that stopped for an update shows nobody the password of the session', async () => {
+  await signInDemo();
+  appState.setAppPin('1234');
+  await openSignIn('init');
+  await expect.element(email).toHaveFocus();
+  await expect.element(email).toHaveValue('');
+  await expect.element(password).toHaveValue('');
 });

@@ -352,12 +352,12 @@ describe('the link of a confirmation mail', () => {
     deliverLink(link);
     await vi.waitFor(() => expect(localAuthStore.loginState).toBe('expiredLink'));
 
+    // Signed in counts, also where the customer's record could not be loaded.
     await signInDemo();
-    await currentUserStore.fetchUser();
-    localAuthStore.setLoginState('authorized');
+    localAuthStore.setLoginState('serverUnavailable');
     deliverLink(link);
     await vi.waitFor(() => expect(toast()).toMatchObject({ type: 'error' }));
-    expect(localAuthStore.loginState).toBe('authorized');
+    expect(localAuthStore.loginState).toBe('serverUnavailable');
   });
 });
 

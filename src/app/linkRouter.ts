@@ -23,6 +23,7 @@ import {
   type RouteName,
   type TabName,
 } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { translate } from '@/localization/i18n';
@@ -103,7 +104,7 @@ async function confirmEmail({ query }: Link) {
     if (!isForOther) localAuthStore.setLoginState('createPin');
     toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'success' } });
   } else if (type === 'expired') {
-    if (currentUserStore.isUserPresent) {
+    if (appState.isLoggedIn) {
       toastPresenter({ props: { title: translate('email_has_been_expired'), type: 'error' } });
     } else {
       localAuthStore.setLoginState('expiredLink');

@@ -277,6 +277,14 @@ describe('the link of a confirmation mail', () => {
     return link;
   }
 
+  /** Anybody may have sent the link to a phone where nobody is signed in: the app asks first. */
+  async function answerSignIn(id: string) {
+    const question = await shownAlert();
+    expect(question).toMatchObject({ title: 'Sign in', message: 'ann@velmora.test' });
+    expect(appState.isLoggedIn).toBe(false);
+    question.close(id);
+  }
+
   const toast = () => toastHost.shown?.props;
   const activated = { title: 'The link has been activated', type: 'success' };
 
@@ -287,6 +295,7 @@ describe('the link of a confirmation mail', () => {
       if (state === 'unauthorized') appState.logout();
       await start(state);
       deliverLink(link);
+      if (state === 'unauthorized') await answerSignIn('signIn');
       await vi.waitFor(() => expect(localAuthStore.loginState).toBe('createPin'));
       expect(currentUserStore.currentUser).toMatchObject({ isEmailConfirmed: true });
       expect(appState.getBoolean('emailConfirmed')).toBe(true);
@@ -301,11 +310,24 @@ describe('the link of a confirmation mail', () => {
     appState.setPassword(demo.password);
     await start('unauthorized');
     deliverLink(link);
+    await answerSignIn('signIn');
     await vi.waitFor(() => expect(localAuthStore.loginState).toBe('createPin'));
     await sandbox.endSessions();
     await currentUserStore.fetchUser();
     expect(appState.isLoggedIn).toBe(false);
     expect(currentUserStore.currentUser).toBeUndefined();
+  });
+
+  test('signs nobody in who declines', async () => {
+    const link = await register('ann@velmora.test');
+    appState.logout();
+    await start('unauthorized');
+    toastHost.shown = undefined;
+    deliverLink(link);
+    await answerSignIn('cancel');
+    await vi.waitFor(() => expect(toast()).toMatchObject(activated));
+    expect(appState.isLoggedIn).toBe(false);
+    expect(localAuthStore.loginState).toBe('unauthorized');
   });
 
   test('that its customer can not use signs nobody in', async () => {

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { toastHost } from '@/platform/toast';
 import { environment } from '@/settings';
+import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { keepAdjLabel } from '../links/campaignLabels';
@@ -116,7 +117,10 @@ describe('confirming an e-mail by link', () => {
 
   it('signs the customer in', async () => {
     await ok('POST', path, { identificationResult: { accessToken: 'a', refreshToken: 'r' } });
-    expect(await api.confirmEmailByToken('t')).toEqual({ type: 'success' });
+    await ok('GET', '/user/v1/user', { user: { userID: 1, email: 'ann@velmora.test' } });
+    const confirmation = api.confirmEmailByToken('t');
+    await pressAlert('signIn');
+    expect(await confirmation).toEqual({ type: 'success' });
     expect(appState.getString('token')).toBe('a');
     expect(appState.getBoolean('emailConfirmed')).toBe(true);
     expect(fetchUser).toHaveBeenCalledOnce();

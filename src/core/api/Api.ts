@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios';
 import type { AccountKind, AccountPlatform, BackendId } from '@/core/accounts/types';
 import type { TradeAccount } from '@/core/trading/types';
 import { translate } from '@/localization/i18n';
+import { alert } from '@/platform/alert';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
 import { getAdjLabel, returnAdjLabel } from '../links/campaignLabels';
@@ -139,7 +140,7 @@ export class Api {
   checkEmailConfirmationStatus = () =>
     request(httpV1.get<T.EmailConfirmationStatus>('/user/v1/check-email-confirmation'));
 
-  /** The id of the customer to whom a token belongs. */
+  /** The customer to whom a token belongs. */
   private ownerOf = async (accessToken: string) => {
     // Not through `httpV1`: that would fall back on the token of whoever is signed in.
     const headers = { Authorization: `Bearer ${accessToken}` };
@@ -149,12 +150,12 @@ export class Api {
         provideAuthorizationHeaders({ headers }),
       ),
     );
-    return isResponseError(answer) ? undefined : answer.data.user.userID;
+    return isResponseError(answer) ? undefined : answer.data.user;
   };
 
   /**
-   * For the link of a confirmation mail; signs its customer in, unless somebody else is signed in.
-   * `userID` is the signed-in customer's.
+   * For the link of a confirmation mail; signs its customer in, unless somebody else is signed in or
+   * declines: anybody can have sent the link. `userID` is the signed-in customer's.
    */
   confirmEmailByToken = async (
     token: string,
@@ -172,16 +173,26 @@ export class Api {
       return { type: 'confirmed' };
     }
     const tokens = answer.data.identificationResult;
+    const owner = await this.ownerOf(tokens.accessToken);
     if (appState.isLoggedIn) {
-      const owner = await this.ownerOf(tokens.accessToken);
-      if (!owner || owner !== userID) return { type: 'success', isForOther: true };
+      if (!owner || owner.userID !== userID) return { type: 'success', isForOther: true };
       appState.renewSession(tokens);
     } else {
+      // The backend may confirm an address and still let nobody in.
+      if (!owner) return { type: 'refused' };
+      const choice = await alert.alert({
+        title: translate('signInTitle'),
+        message: owner.email,
+        buttons: [
+          { text: translate('cancel'), style: 'cancel', id: 'cancel' },
+          { text: translate('signIn'), style: 'default', id: 'signIn' },
+        ],
+      });
+      if (choice !== 'signIn' || appState.isLoggedIn) return { type: 'success', isForOther: true };
       appState.openSession(tokens);
     }
     appState.set('emailConfirmed', true);
     await fetchUser();
-    // The backend may confirm an address and still let nobody in.
     return { type: appState.isLoggedIn ? 'success' : 'refused' };
   };
 

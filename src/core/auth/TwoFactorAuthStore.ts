@@ -95,17 +95,17 @@ export class TwoFactorAuthStore {
     });
   }
 
-  private async activate(code: string) {
-    if (!this.isPerhapsOn) {
-      const answer = await twofaApi.activateTwoFA({ code });
-      if (!isResponseError(answer) || answer.response) return answer;
-      this.isPerhapsOn = true;
+  private async activate(code: string): ReturnType<typeof twofaApi.activateTwoFA> {
+    const { isPerhapsOn } = this;
+    if (isPerhapsOn) {
+      const state = await twofaApi.fetchState();
+      if (isResponseError(state)) return state;
+      if (state.data.twoFA?.isActive) return twofaApi.updateRecoveryCodesTwoFA();
     }
-    // Only who has it on gets new backup codes.
-    const answer = await twofaApi.updateRecoveryCodesTwoFA();
-    if (isStepUpDemand(answer) || (isResponseError(answer) && !answer.response)) return answer;
-    this.isPerhapsOn = false;
-    return isResponseError(answer) ? twofaApi.activateTwoFA({ code }) : answer;
+    const answer = await twofaApi.activateTwoFA({ code });
+    if (!isResponseError(answer) || answer.response) return answer;
+    this.isPerhapsOn = true;
+    return isPerhapsOn ? answer : this.activate(code);
   }
 
   private askForCode(call: () => Promise<ApiResult<ResendAnswer>>) {

@@ -14,6 +14,9 @@ interface RecoveryCodesAnswer {
 }
 
 export const twofaApi = {
+  /** Whether it is on. */
+  fetchState: () => request(httpV1.get<{ twoFA?: { isActive: boolean } }>('/user/v1/profile')),
+
   /** Sends a code by e-mail. */
   createActivationRequest: () =>
     request(httpV1.post<ResendAnswer>('/twofa/v1/create-activation-request')),

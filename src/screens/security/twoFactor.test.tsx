@@ -5,6 +5,7 @@ import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { saveRecoveryCodes } from '@/core/auth/recoveryCodesFile';
 import { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
+import { twofaApi } from '@/core/auth/twofaApi';
 import { emitter } from '@/core/navigation/emitter';
 import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -87,6 +88,20 @@ test('on but without an answer, it hands out new backup codes after a code', asy
   await button('Confirm').last().click();
   await expect.element(page.getByRole('listitem').nth(9)).toBeVisible();
   expect(await sandbox.requests(path)).toHaveLength(1);
+});
+
+test('neither on nor with an answer, it is switched on once more', async () => {
+  await signInDemo();
+  const store = new TwoFactorAuthStore();
+  await store.createActivationRequest();
+  await store.confirmActivationRequest('123456');
+  await sandbox.script({ method: 'POST', path: '/twofa/v1/activate', drop: 'before', times: 1 });
+  // Codes alone prove nothing.
+  const codes = { status: 200, body: { recoveryCodes: ['111122223333'] } };
+  await sandbox.script({ method: 'PUT', path: '/twofa/v1/recovery-codes', ...codes });
+  expect(await store.activateTwofaRequest('123456')).toBe(true);
+  expect(store.recoveryCodes).toHaveLength(10);
+  expect(await twofaApi.fetchState()).toMatchObject({ data: { twoFA: { isActive: true } } });
 });
 
 test('off but without an answer, it is off', async () => {

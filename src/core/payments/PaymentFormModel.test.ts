@@ -4,7 +4,7 @@ import { toastHost } from '@/platform/toast';
 import type { TransferModel } from '../accounts/types';
 import type { ApiResult } from '../api/apiErrors';
 import type { ApiErrorBody } from '../api/types';
-import { PaymentFormModel } from './PaymentFormModel';
+import { type PaymentFlow, PaymentFormModel } from './PaymentFormModel';
 import type { CalculationQuery, FormField, PaymentCalculation, PaymentForm } from './types';
 
 const wallet: TransferModel = { id: '7', type: 'wallet', currency: 'USD', hasDepositBonus: false };
@@ -66,7 +66,7 @@ let calculations: {
 }[] = [];
 const fetchLimits = vi.fn();
 
-function open(form: Partial<PaymentForm> = {}) {
+function open(form: Partial<PaymentForm> = {}, flow: Partial<PaymentFlow> = {}) {
   const model = new PaymentFormModel(
     { fields: [amount, holder], currencies: [{ currencyCode: 'IDR' }], ...form },
     wallet,
@@ -75,6 +75,7 @@ function open(form: Partial<PaymentForm> = {}) {
       fetchLimits,
       calculate: (query) => new Promise((answer) => calculations.push({ query, answer })),
       drawnTypes: ['FIELD_TYPE_TEXT', 'FIELD_TYPE_CHECKBOX', 'FIELD_TYPE_SAVED_CARD_SELECTOR'],
+      ...flow,
     },
   );
   model.amount.load();
@@ -138,6 +139,24 @@ test('a box about new cards comes and goes with the choice of one', () => {
   expect(model.formData).toEqual({ card: 'new', save: 'true', channel: 'app' });
   model.onValueChange(selector, '4821');
   expect([model.isFieldVisible(box), box.value]).toEqual([false, '']);
+});
+
+test('a preset tick goes out unless the customer has seen the box without it', () => {
+  const terms: FormField = {
+    name: 'terms',
+    title: 'Terms',
+    type: 'FIELD_TYPE_CHECKBOX',
+    defaultValue: 'true',
+    params: { FIELD_TYPE_CHECKBOX: { checkedByDefault: true } },
+  };
+  const fields = [holder, terms];
+  const saved = open({ fields, prefillData: [{ instanceID: '1', prefillValues: [] }] });
+  expect(saved.formData).toEqual({ terms: 'true' });
+  saved.onValueChange(field(saved, 'terms'), '');
+  expect(saved.formData).toEqual({});
+  const undrawn = { ...terms, params: {} };
+  const withdrawal = open({ fields: [holder, undrawn] }, { drawnTypes: ['FIELD_TYPE_TEXT'] });
+  expect(withdrawal.formData).toEqual({ terms: 'true' });
 });
 
 test('saved data fill all but the amount, and leave with their card', () => {

@@ -170,7 +170,9 @@ export class PaymentFormModel {
     for (const field of this.record.fields) {
       if (isAmount(field)) continue;
       const entry = selected?.prefillValues.find(({ fieldName }) => fieldName === field.name);
-      field.value = selected ? entry?.key || entry?.value : this.getInitialFieldValue(field);
+      // What was not saved is sent as it is preset, and shows that.
+      if (selected) field.value = entry ? entry.key || entry.value : field.defaultValue;
+      else field.value = this.getInitialFieldValue(field);
     }
   }
 
@@ -263,8 +265,9 @@ export class PaymentFormModel {
     const { type, defaultValue } = field;
     if (type === 'FIELD_TYPE_AMOUNT') return this.amount.receiveAmount;
     const entered = this.entered(field);
-    // The customer has taken that tick away.
-    if (type === 'FIELD_TYPE_CHECKBOX' && defaultValue === 'true') return entered;
+    const isBox = type === 'FIELD_TYPE_CHECKBOX' && this.flow.drawnTypes.includes(type);
+    // The customer sees the box without that tick.
+    if (isBox && defaultValue === 'true') return entered;
     return entered || defaultValue;
   }
 }

@@ -116,6 +116,14 @@ test('an empty account is archived after a question, and leaves the list', async
   expect(toast()?.title).toBe('Account 20460352 archived successfully');
 });
 
+test('after a lost answer the list tells that an account was archived', async () => {
+  const store = await open('First steps');
+  await sandbox.script({ path: '/account/v1/account/archive', drop: 'after', times: 1 });
+  // Of an archived account the backend may tell nothing more.
+  await sandbox.script({ path: '/account/v1/account', status: 404 });
+  expect(await store.archiveAccount()).toBe(true);
+});
+
 test('the daily limit of archives is named, and the account stays', async () => {
   const store = await open('First steps');
   await sandbox.script({ path: '/account/v1/account/archive', status: 400, body: { code: 7 } });

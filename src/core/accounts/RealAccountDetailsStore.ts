@@ -181,8 +181,7 @@ export class RealAccountDetailsStore {
     const answer = await whileSignedIn(api.archiveAccount(accountID));
     if (!answer) return false;
     const refusal = isResponseError(answer) ? answer : undefined;
-    const after = refusal && (await accountAfter(refusal, accountID));
-    const isDone = !refusal || after?.status === 'PAAS_ARCHIVED';
+    const isDone = !refusal || (!refusal.response && (await this.hasLeftList()));
     if (refusal && !isDone) {
       this.refuseArchive(refusal);
       // Perhaps it was archived elsewhere: what is shown must not offer it again.
@@ -224,6 +223,12 @@ export class RealAccountDetailsStore {
     });
     // The money may still be on its way.
     if (!accountInfo && !refusal?.response) accountsWalletsStore.fetchAccounts();
+  }
+
+  /** Whether the account was archived although the answer did not come. */
+  private async hasLeftList() {
+    const isListKnown = await accountsWalletsStore.fetchAccounts();
+    return isListKnown === true && !accountsWalletsStore.findAccountById(this.shortModel.accountID);
   }
 
   /** The account, when the money has arrived although the answer did not. */

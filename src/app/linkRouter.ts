@@ -99,7 +99,7 @@ async function confirmEmail({ query }: Link) {
   const userID = currentUserStore.currentUser?.userID;
   const { type, isForOther } = await api.confirmEmailByToken(query.token, userID);
   // Nobody has looked at the link yet: it may be opened again after the maintenance.
-  if (type === 'expired' && localAuthStore.loginState === 'maintenance') return;
+  if (type === 'refused' && localAuthStore.loginState === 'maintenance') return;
   if (type === 'success') {
     if (!isForOther) localAuthStore.setLoginState('createPin');
     toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'success' } });

@@ -129,8 +129,8 @@ describe('confirming an e-mail by link', () => {
   it.each([
     ['confirmed', { status: 400, body: { msg: 'email already confirmed' } }],
     ['expired', { status: 400, body: { msg: 'no such token' } }],
-    ['expired', { drop: 'before' as const }],
-  ])('tells that the link is %s', async (type, script) => {
+    ['refused', { drop: 'before' as const }],
+  ])('tells what became of the link: %s', async (type, script) => {
     toastHost.hide(toastHost.shown?.key ?? 0);
     await sandbox.script({ method: 'POST', path, ...script });
     expect(await api.confirmEmailByToken('t')).toEqual({ type });

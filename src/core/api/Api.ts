@@ -15,7 +15,7 @@ import { httpV1 } from './httpV1';
 import { connection } from './network';
 import type { OrderHeaders } from './OrderKey';
 import { isLastChoice, outcomeOf, request } from './request';
-import { registerSignIn } from './sessionRecovery';
+import { isTransientFailure, registerSignIn } from './sessionRecovery';
 import type * as T from './types';
 import { upload } from './upload';
 
@@ -168,6 +168,7 @@ export class Api {
       httpV1.post<T.IdentificationAnswer>('/auth/v1/confirm-email', { token }),
     );
     if (isResponseError(answer)) {
+      if (isTransientFailure(answer)) return { type: 'refused' };
       if (apiErrors(answer).msg !== 'email already confirmed') return { type: 'expired' };
       toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'error' } });
       return { type: 'confirmed' };

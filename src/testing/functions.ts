@@ -6,11 +6,14 @@ const setTimeZone = (timezoneId: string) =>
   cdp().send('Emulation.setTimezoneOverride', { timezoneId });
 
 /**
- * Runs tests in UTC, east and west of it. Make dates inside the tests: what stands beside them runs
+ * Runs tests in UTC, east and west of it, or in the given zones. Make dates inside the tests: what stands beside them runs
  * before the zone is set.
  */
-export function inTimeZones(tests: (timeZone: string) => void) {
-  describe.each(['UTC', 'Asia/Jakarta', 'America/Sao_Paulo'])('%s', (timeZone) => {
+export function inTimeZones(
+  tests: (timeZone: string) => void,
+  timeZones = ['UTC', 'Asia/Jakarta', 'America/Sao_Paulo'],
+) {
+  describe.each(timeZones)('%s', (timeZone) => {
     beforeAll(async () => {
       if (Intl.DateTimeFormat().resolvedOptions().timeZone === timeZone) return;
       await setTimeZone(timeZone);

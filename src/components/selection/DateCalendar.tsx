@@ -1,9 +1,19 @@
 import { set } from 'date-fns';
+import dayjs from 'dayjs';
+import type {} from 'dayjs/plugin/timezone';
 import { type TextStyle, View, type ViewStyle } from 'react-native';
 import DateTimePicker, { type DateType } from 'react-native-ui-datepicker';
 import { IconView } from '@/icons/IconView';
 import { currentLanguage } from '@/localization/i18n';
 import { appTheme, fonts, ms, unmirrored } from '@/theme';
+
+// The calendar moves its dates between time zones by reading back a written one, which phones can't.
+// They are in the device's own zone already.
+dayjs.extend((_, { prototype }) => {
+  prototype.tz = function stay() {
+    return this;
+  };
+});
 
 interface DateCalendarProps {
   date: Date;

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
+import { inTimeZones } from '@/testing/functions';
 import { render } from '@/testing/render';
 import { DateDropdownSelection } from './DateDropdownSelection';
 
@@ -23,13 +24,18 @@ async function open(props: {
   await expect.element(button('Confirm')).toBeVisible();
 }
 
-it('takes the confirmed day', async () => {
-  await open({ date: new Date(2024, 2, 5, 14, 30) });
-  await expect.element(button('From 05.03.2024')).toBeInTheDocument();
-  await page.getByText('17', { exact: true }).click();
-  await button('Confirm').click();
-  expect(onSelect).toHaveBeenCalledExactlyOnceWith(new Date(2024, 2, 17, 14, 30));
-});
+// First, since the calendar remembers the zone in which it was first drawn.
+inTimeZones(() => {
+  it('takes the confirmed day', async () => {
+    // A phone reads no date in this spelling.
+    vi.spyOn(Date.prototype, 'toLocaleString').mockReturnValue('unreadable');
+    await open({ date: new Date(2024, 2, 5, 14, 30) });
+    await expect.element(button('From 05.03.2024')).toBeInTheDocument();
+    await page.getByText('17', { exact: true }).click();
+    await button('Confirm').click();
+    expect(onSelect).toHaveBeenCalledExactlyOnceWith(new Date(2024, 2, 17, 14, 30));
+  });
+}, ['Asia/Jakarta']);
 
 it('keeps the old day after "Cancel"', async () => {
   await open({ date: new Date(2024, 2, 5), displayFormat: 'yyyy.MM.dd' });

@@ -1,37 +1,12 @@
-import {
-  Component,
-  type ComponentType,
-  type ReactNode,
-  useDeferredValue,
-  useEffect,
-  useState,
-} from 'react';
+import { type ComponentType, useDeferredValue, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
+import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import type { RouteName } from '@/core/navigation/navigation';
-import { errorReporting } from '@/platform/errorReporting';
 import { firstScreen } from '@/platform/firstScreen';
 import { appTheme } from '@/theme';
 import { afterNextFrame } from '@/utils/afterNextFrame';
 import { following } from './routes/following';
-
-/** A screen that could not be fetched or drawn leaves a way back and a way on. */
-class ScreenBoundary extends Component<{ children: ReactNode; onRetry: () => void }> {
-  state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  componentDidCatch(error: unknown) {
-    errorReporting.captureException(error);
-  }
-
-  render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return <LoadingScreen onRetry={this.props.onRetry} />;
-  }
-}
 
 interface Source {
   load: () => Promise<ComponentType>;
@@ -101,10 +76,12 @@ export function lazyScreen(name: string, load: () => Promise<ComponentType>) {
   // biome-ignore lint/correctness/noComponentHookFactories: called once a route, as the tables are built
   function LazyScreen() {
     const [attempt, setAttempt] = useState(0);
+    // What could not be fetched or drawn leaves a way back and a way on.
+    const failed = <LoadingScreen onRetry={() => setAttempt(attempt + 1)} />;
     return (
-      <ScreenBoundary key={attempt} onRetry={() => setAttempt(attempt + 1)}>
+      <ErrorBoundary key={attempt} fallback={failed}>
         <FetchedScreen name={name} source={source} />
-      </ScreenBoundary>
+      </ErrorBoundary>
     );
   }
   return () => LazyScreen;

@@ -14,6 +14,8 @@ import {
   useState,
 } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { ErrorBoundary } from '@/components/system/ErrorBoundary';
+import { showErrorToast } from '@/core/api/showFormErrors';
 import { onSignOut } from '@/core/session/signOut';
 import { warn } from '@/platform/log';
 import { SheetPanel, type SheetParams } from './SheetPanel';
@@ -162,6 +164,10 @@ export const FittedSheet = observer(function FittedSheet({
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
 
+  const closeFailed = () => {
+    showErrorToast();
+    sheet.handle.hide();
+  };
   const panel = showing && (
     <SheetPanel
       key={showing.number}
@@ -173,11 +179,13 @@ export const FittedSheet = observer(function FittedSheet({
       overlay={overlay}
       style={rootViewStyle}
     >
-      {typeof children === 'function' ? (
-        <Observer>{() => <>{children(showing.data as never)}</>}</Observer>
-      ) : (
-        children
-      )}
+      <ErrorBoundary onError={closeFailed}>
+        {typeof children === 'function' ? (
+          <Observer>{() => <>{children(showing.data as never)}</>}</Observer>
+        ) : (
+          children
+        )}
+      </ErrorBoundary>
     </SheetPanel>
   );
   const element = panel && !isInline && (

@@ -4,7 +4,9 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { cdp, page, userEvent } from 'vitest/browser';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { ToastHost } from '@/components/toasts/ToastHost';
 import { emitter } from '@/core/navigation/emitter';
+import { errorReporting } from '@/platform/errorReporting';
 import { render } from '@/testing/render';
 import { delay } from '@/utils/delay';
 import {
@@ -73,6 +75,10 @@ async function swipe(from: number, to: number) {
 function Field() {
   const [value, setValue] = useState('');
   return <TextInput aria-label="Name" value={value} onChangeText={setValue} />;
+}
+
+function Faulty(): never {
+  throw new Error('faulty');
 }
 
 const ignore = () => {};
@@ -183,6 +189,27 @@ describe('a sheet', () => {
     sheet.current?.present('second');
     await expect.element(page.getByText('Data second')).toBeInViewport();
     expect(events).toEqual(['closed']);
+  });
+
+  test('whose content fails closes with a message, and the app stays', async () => {
+    const report = vi.spyOn(errorReporting, 'captureException').mockReturnValue();
+    const onDismiss = vi.fn();
+    draw(
+      <>
+        <BaseBottomSheetViewer />
+        <ToastHost />
+        <PrimaryButton
+          title="Open"
+          onPress={() => emitter.emit('showBottomSheet', { view: <Faulty />, onDismiss })}
+        />
+      </>,
+    );
+    await button('Open').click();
+    await expect.element(page.getByText('Something went wrong')).toBeVisible();
+    await vi.waitFor(() => expect(onDismiss).toHaveBeenCalledOnce());
+    await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+    await expect.element(button('Open')).toBeVisible();
+    expect(report).toHaveBeenCalledOnce();
   });
 
   test('keeps the focus, and gives it back', async () => {

@@ -152,7 +152,11 @@ export function ShareCarouselView({ selected, onSelect }: ShareCarouselViewProps
         onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
         style={styles.room}
       >
-        <View style={[styles.row, { transform: [{ scale: Math.min(1, room / card.height) }] }]}>
+        <View
+          // Phones drop the touches beside it, where all cards but one are.
+          hitSlop={width}
+          style={[styles.row, { transform: [{ scale: Math.min(1, room / card.height) }] }]}
+        >
           {CarouselTreeImages.map((tree, index) => (
             <TreeCard
               key={tree.type}

@@ -29,7 +29,7 @@ export function ExpandableDescription({ text, lines }: ExpandableDescriptionProp
       <AppText color="gray600" fontFamily="f12w400">
         {t('description')}
       </AppText>
-      <AppText numberOfLines={isExpanded ? undefined : lines}>{text}</AppText>
+      <AppText numberOfLines={isLong && !isExpanded ? lines : undefined}>{text}</AppText>
       {isLong && (
         <AppText color="brandDark" fontFamily="f14w500">
           {t(isExpanded ? 'viewLess' : 'viewMore')}

@@ -51,7 +51,9 @@ export function PrizeCard({ title, prizes, isFriday, isFridayNow, hasMarks }: Pr
         />
       )}
       <View style={styles.head}>
-        <Heading isAtStart color={color} font="f20w500" title={title} />
+        <View style={styles.shrinks}>
+          <Heading isAtStart color={color} font="f20w500" title={title} />
+        </View>
         {isFridayNow && (
           <View style={styles.pill}>
             <AppText color="white" fontFamily="f14w500">

@@ -54,7 +54,8 @@ export const commonStyles = StyleSheet.create({
     paddingHorizontal: ms(16),
     paddingBottom: sizes.safeAreaBottom,
   },
-  italic: { fontStyle: 'italic' },
+  // The app's faces have no slanted letters. A browser slants them; a phone would take its own face.
+  italic: Platform.OS === 'web' ? { fontStyle: 'italic' } : {},
   ttu: { textTransform: 'uppercase' },
   shadowTransparent: { shadowColor: 'transparent' },
   noShadow: { shadowColor: 'transparent', shadowOpacity: 0 },

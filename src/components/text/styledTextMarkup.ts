@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native';
+import { commonStyles } from '@/theme';
 
 /** A piece of a marked-up text. */
 export interface TextRun {
@@ -15,7 +16,7 @@ const link = /\[([^\]]+)\]\(([^\s)]+)\)/g;
 
 /** The style of one item of a list; nothing when the item is not valid. */
 function styleOf(item: string): TextStyle | undefined {
-  if (item === 'italic') return { fontStyle: 'italic' };
+  if (item === 'italic') return commonStyles.italic;
   if (item === 'underline') return { textDecorationLine: 'underline' };
   if (item === 'fw') return { fontWeight: '700' };
   if (item.startsWith('fw')) {

@@ -2,7 +2,7 @@ import { marked, type Token, type Tokens } from 'marked';
 import { Fragment, memo, type ReactNode, useMemo } from 'react';
 import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { pressByEnter } from '@/components/text/pressByEnter';
-import { AppText, appTheme, FONTS, type FontName, fonts, ms } from '@/theme';
+import { AppText, appTheme, commonStyles, FONTS, type FontName, fonts, ms } from '@/theme';
 import { openLink } from '@/utils/urls';
 
 const callouts: [marker: RegExp, label: string][] = [
@@ -53,7 +53,7 @@ function drawRun(token: Token): ReactNode {
     case 'strong':
       return <Text style={styles.strong}>{drawInline(token.tokens)}</Text>;
     case 'em':
-      return <Text style={styles.em}>{drawInline(token.tokens)}</Text>;
+      return <Text style={commonStyles.italic}>{drawInline(token.tokens)}</Text>;
     case 'del':
       return <Text style={styles.del}>{drawInline(token.tokens)}</Text>;
     case 'codespan':
@@ -197,7 +197,6 @@ const styles = StyleSheet.create({
   },
   // As large as the text around it, a heading's too.
   strong: { fontFamily: FONTS.medium },
-  em: { fontStyle: 'italic' },
   del: { textDecorationLine: 'line-through' },
   codeSpan: {
     ...fonts.f14w400,

@@ -19,7 +19,7 @@ import { translate, useAppTranslation } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
 import { toastPresenter } from '@/platform/toast';
-import { AppText, appTheme, ms, sizes } from '@/theme';
+import { AppText, appTheme, commonStyles, ms, sizes } from '@/theme';
 import { delay } from '@/utils/delay';
 import { GiftCovertCrownsOrderForm } from './GiftCovertCrownsOrderForm';
 import { GiftDetailsFormStore } from './GiftDetailsFormStore';
@@ -233,7 +233,7 @@ const GiftDetails = observer(function GiftDetails({
           {description}
         </AppText>
         {isReviewGift && (
-          <AppText color="gray600" textAlign="center" style={styles.once}>
+          <AppText color="gray600" textAlign="center" style={commonStyles.italic}>
             {t('rewards_available_once')}
           </AppText>
         )}
@@ -353,5 +353,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: ms(16),
     paddingBottom: sizes.safeAreaBottom + ms(16),
   },
-  once: { fontStyle: 'italic' },
 });

@@ -5,7 +5,16 @@ import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { AppLocalImage, type LocalImageName, LocalImageSizes } from '@/icons/AppLocalImage';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { widestApp } from '@/platform/windowInsets';
-import { AppText, appTheme, type ColorName, FONTS, type FontName, ms, ReactText } from '@/theme';
+import {
+  AppText,
+  appTheme,
+  type ColorName,
+  commonStyles,
+  FONTS,
+  type FontName,
+  ms,
+  ReactText,
+} from '@/theme';
 import { bonus150Store } from '../Bonus150Store';
 import { instrumentOfTheDay } from '../days';
 import { AccountRows, openMetaTrader } from './AccountRows';
@@ -128,7 +137,7 @@ export const LessonBlockView = observer(function LessonBlockView({
   if ('text' in block) return <AppText fontFamily="f16w400">{t(block.text)}</AppText>;
   if ('note' in block) {
     return (
-      <AppText color="gray600" style={styles.note}>
+      <AppText color="gray600" style={commonStyles.italic}>
         {t(block.note)}
       </AppText>
     );
@@ -190,7 +199,6 @@ const styles = StyleSheet.create({
   strong: { fontFamily: FONTS.bold },
   start: { alignSelf: 'flex-start' },
   heading: { marginTop: ms(8) },
-  note: { fontStyle: 'italic' },
   quote: {
     flexDirection: 'row',
     gap: ms(8),
@@ -199,7 +207,7 @@ const styles = StyleSheet.create({
     backgroundColor: appTheme.color('primary100'),
   },
   quoted: { flex: 1 },
-  tip: { alignSelf: 'stretch', fontStyle: 'italic' },
+  tip: { ...commonStyles.italic, alignSelf: 'stretch' },
   outcomes: { marginTop: ms(8), gap: ms(4) },
   picture: { alignSelf: 'center' },
 });

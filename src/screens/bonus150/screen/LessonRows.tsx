@@ -4,7 +4,7 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, appTheme, commonStyles, ms } from '@/theme';
 import type { Bonus150Day } from '../bonus150Api';
 import { getEducationLessonItems, getInstrumentTitle } from '../days';
 
@@ -53,5 +53,5 @@ export function LessonRows({ days, dayIndex, disabled = false }: LessonRowsProps
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: ms(12), minHeight: ms(48) },
-  title: { flex: 1, fontStyle: 'italic' },
+  title: { ...commonStyles.italic, flex: 1 },
 });

@@ -2,10 +2,10 @@ import { AppState } from 'react-native';
 import { api } from '@/core/api/Api';
 import { connection, isAnswering, waitInternetAtStartup } from '@/core/api/network';
 import { recoverSession } from '@/core/api/sessionRecovery';
-import { deleteRecoveryCodes } from '@/core/auth/recoveryCodesFile';
 import { initializeSocials } from '@/core/auth/socials';
 import { appVersionChecker } from '@/core/build/versionCheck';
 import { countryStore } from '@/core/countries/countryStore';
+import { deleteCustomerFiles } from '@/core/files/customerFiles';
 import { registerPushwoosh, retryPendingPushCleanup } from '@/core/push/pushRegistration';
 import { enableAnalytics } from '@/core/reporting/analytics';
 import {
@@ -95,7 +95,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
   await attempt(initializeSocials);
   await attempt(() => api.startListenNetwork(() => renewPush('network')));
   attempt(retryPendingPushCleanup);
-  attempt(deleteRecoveryCodes);
+  attempt(deleteCustomerFiles);
 
   try {
     markBootstrapStage('network_listener_started', { isReachableNetwork: api.isReachableNetwork });

@@ -1,14 +1,9 @@
-import { onSignOut } from '@/core/session/signOut';
+import { customerFiles } from '@/core/files/customerFiles';
 import { files } from '@/platform/files';
 import { warn } from '@/platform/log';
 import { shareFile } from '@/platform/share';
 
-const path = `${files.cacheDirectory}/recovery-codes.txt`;
-
-/** The chosen app may still read the file after the share sheet has closed, so it goes later. */
-export function deleteRecoveryCodes() {
-  files.remove(path).catch(() => {});
-}
+const path = customerFiles.recoveryCodes;
 
 /** Hands the backup codes to another app, or to the device's files, as a text of numbered lines. */
 export async function saveRecoveryCodes(recoveryCodes: string[]) {
@@ -19,5 +14,3 @@ export async function saveRecoveryCodes(recoveryCodes: string[]) {
     warn('saveAsFile error:', error);
   }
 }
-
-onSignOut(deleteRecoveryCodes);

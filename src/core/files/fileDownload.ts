@@ -1,6 +1,7 @@
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { files } from '@/platform/files';
 import { decode } from '@/utils/urls';
+import { customerFiles } from './customerFiles';
 
 export interface DownloadRequest {
   url?: string;
@@ -69,7 +70,7 @@ export async function downloadFileToDevice({ url, fileName: wanted }: DownloadRe
 
   let fileName = fileNameFrom(url, wanted);
   let extension = extensionFrom(fileName);
-  const folder = `${files.cacheDirectory}/ib-area-downloads/${Date.now()}`;
+  const folder = `${customerFiles.downloads}/${Date.now()}`;
   await files.makeDirectory(folder);
   const { status, headers } = await files.download(url, `${folder}/${fileName}`);
   if (status < 200 || status >= 300) throw new Error(`Download failed with status ${status}`);

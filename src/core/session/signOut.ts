@@ -1,3 +1,4 @@
+import { cookies } from '@/platform/cookies';
 import { errorReporting } from '@/platform/errorReporting';
 
 const resets: (() => void)[] = [];
@@ -35,3 +36,5 @@ export function resetForSignOut() {
     }
   }
 }
+
+onSignOut(cookies.clear);

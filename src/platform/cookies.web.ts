@@ -1,0 +1,4 @@
+export const cookies = {
+  /** Those of other sites are the browser's own. */
+  clear() {},
+};

@@ -22,7 +22,7 @@ let accessToken: string | undefined;
 async function signIn(isSilent: boolean): Promise<GoogleSignInResult> {
   const { userInfo, ...pages } = settings.social.google;
   const scopes = ['openid', 'profile', 'email'];
-  const token = await askForToken({ ...pages, clientId, scopes, isSilent });
+  const token = await askForToken({ ...pages, clientId, scopes, isSilent, hasChoice: true });
   if (!token) return { type: isSilent ? 'noSavedCredentialFound' : 'cancelled' };
   const { firstName, lastName, email } = await fetchSocialUser(userInfo, token.accessToken);
   accessToken = token.accessToken;

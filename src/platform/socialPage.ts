@@ -8,6 +8,8 @@ interface Ask {
   scopes: string[];
   /** Only with the consent given earlier, without asking the customer. */
   isSilent?: boolean;
+  /** Lets the customer choose the account, also where one is signed in already. */
+  hasChoice?: boolean;
 }
 
 export interface SocialUser {
@@ -31,12 +33,13 @@ interface Answer {
 
 /** Signs in on a provider's own page. Gives nothing without a consent. */
 export async function askProvider(
-  { page, clientId, scopes, isSilent }: Ask,
+  { page, clientId, scopes, isSilent, hasChoice }: Ask,
   /** Apple's page knows no proof keys. */
   flow: { responseType?: string; usePKCE?: boolean } = {},
 ): Promise<Answer | undefined> {
   const preparing = loadKit().then(async ({ AuthRequest, Prompt }) => {
-    const prompt = isSilent ? Prompt.None : undefined;
+    const asking = hasChoice ? Prompt.SelectAccount : undefined;
+    const prompt = isSilent ? Prompt.None : asking;
     const request = new AuthRequest({ clientId, redirectUri, scopes, prompt, ...flow });
     await request.makeAuthUrlAsync({ authorizationEndpoint: page });
     return request;

@@ -42,6 +42,10 @@ test('Google: a sign-in is renewed without asking, once for all who want it', as
   expect(first).toBe(second);
   expect(first).not.toBe(handler.mock.calls[0]?.[1]);
   expect(renew).toHaveBeenCalledTimes(1);
+  // Whoever signs in says as whom, though the browser may know somebody already.
+  const asked = await sandbox.requests('/sandbox/outside/social/google/authorize');
+  expect(asked[0]?.query.prompt).toBe('select_account');
+  expect(asked.at(-1)?.query.prompt).toBe('none');
 });
 
 test.each([

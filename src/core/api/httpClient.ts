@@ -17,6 +17,7 @@ declare module 'axios' {
     secrets?: string[];
     /** The call may arrive twice. Reads may, unless they say no; any other call has to say yes. */
     mayRepeat?: boolean;
+    sentAt?: number;
     /** Goes out without waiting for a usable network. */
     isImmediate?: boolean;
     /** The answer is a record of the backend, and not the page of somebody's network. */
@@ -70,15 +71,26 @@ function dropGatewayAnswers(error: AxiosError) {
   throw error;
 }
 
+/** Android calls a time-out a network error: only the clock tells. */
+function isTimeOut({ message, config }: AxiosError) {
+  const { sentAt = 0, timeout = 0 } = config ?? {};
+  const isLate = timeout > 0 && Date.now() - sentAt >= timeout;
+  return message === HTTP_TIME_OUT_ERROR_KEY || (message === 'Network Error' && isLate);
+}
+
 /** Whoever has several calls to make can spare the customer the wait for each. */
 function noteSilence(instance: AxiosInstance) {
+  instance.interceptors.request.use((config) => {
+    config.sentAt = Date.now();
+    return config;
+  });
   instance.interceptors.response.use(
     (response) => {
       connection.isBackendSilent = false;
       return response;
     },
-    (error: Error) => {
-      connection.isBackendSilent = error.message === HTTP_TIME_OUT_ERROR_KEY;
+    (error: AxiosError) => {
+      connection.isBackendSilent = isTimeOut(error);
       throw error;
     },
   );

@@ -22,7 +22,7 @@ export const CountryField = observer(function CountryField({
   onSelect,
   errorText,
 }: CountryFieldProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
   return (
     <>
@@ -33,7 +33,7 @@ export const CountryField = observer(function CountryField({
           Keyboard.dismiss();
           sheet.current?.present();
         }}
-        placeholder={translate(placeholder)}
+        placeholder={t(placeholder)}
         value={countryStore.findById(code)?.name}
       />
       <SelectCountrySheet ref={sheet} code={code} onSelect={({ A3 }) => onSelect(A3)} />

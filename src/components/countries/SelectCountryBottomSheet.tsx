@@ -24,7 +24,7 @@ interface SelectCountryBottomSheetProps {
 export const SelectCountryBottomSheet = observer(function SelectCountryBottomSheet({
   onSubmit,
 }: SelectCountryBottomSheetProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { countries, query, selectedCountry, load } = countryStore;
 
   function pick(country: Country) {
@@ -40,7 +40,7 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
       <PrimarySearchInput
         containerStyle={styles.search}
         onChange={countryStore.searchByQuery}
-        placeholder={translate('searchCountryPlaceholder')}
+        placeholder={t('searchCountryPlaceholder')}
         value={query}
       />
       <FlatList
@@ -83,10 +83,10 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
 });
 
 function NothingFound() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <AppText role="status" color="textSecondary" textAlign="center" style={styles.nothing}>
-      {translate('emptySearchTransactionsList')}
+      {t('emptySearchTransactionsList')}
     </AppText>
   );
 }

@@ -23,7 +23,7 @@ export const SelectCountrySheet = observer(function SelectCountrySheet({
   code,
   onSelect,
 }: SelectCountrySheetProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const country = countryStore.findById(code);
   const mark = () => countryStore.select(country);
 
@@ -33,7 +33,7 @@ export const SelectCountrySheet = observer(function SelectCountrySheet({
   return (
     <AppAutoHeightBottomSheet
       ref={ref}
-      title={translate(countryRegionKeys.selectCountry)}
+      title={t(countryRegionKeys.selectCountry)}
       willPresent={mark}
     >
       <SelectCountryBottomSheet

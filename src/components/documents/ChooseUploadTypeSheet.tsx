@@ -66,7 +66,7 @@ export function ChooseUploadTypeSheet({
   isForScreenshot,
   onPick,
 }: ChooseUploadTypeSheetProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
 
   const addWith = (pick: () => Promise<PickedDocument | undefined>) => async () => {
     ref.current?.dismiss();
@@ -81,7 +81,7 @@ export function ChooseUploadTypeSheet({
       maxHeight={sizes.bottomSheetMaxHeight}
       name={name}
       ref={ref}
-      title={title ?? translate('profileSelectDocument')}
+      title={title ?? t('profileSelectDocument')}
     >
       <View style={styles.sheet}>
         <SheetButton
@@ -101,7 +101,7 @@ export function ChooseUploadTypeSheet({
             title="profileSelectDocumentButton"
           />
         )}
-        <PrimaryButton onPress={() => ref.current?.dismiss()} title={translate('profileCancel')} />
+        <PrimaryButton onPress={() => ref.current?.dismiss()} title={t('profileCancel')} />
       </View>
     </AppAutoHeightBottomSheet>
   );

@@ -16,7 +16,7 @@ const MAX_ZOOM = 6;
 
 /** Moves and zooms a picture under a round window and cuts out what the window shows. */
 export function CropperView({ uri, close }: PictureToCrop) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const screen = useRef<View>(null);
   const [picture, setPicture] = useState<{ width: number; height: number }>();
   const [isCutting, setCutting] = useState(false);
@@ -118,7 +118,7 @@ export function CropperView({ uri, close }: PictureToCrop) {
         <PrimaryButton
           onPress={() => close()}
           style={styles.button}
-          title={translate('cancel')}
+          title={t('cancel')}
           titleColor="white"
           type="text"
         />
@@ -127,7 +127,7 @@ export function CropperView({ uri, close }: PictureToCrop) {
           isLoading={isCutting}
           onPress={cut}
           style={[styles.button, styles.confirm]}
-          title={translate('choose')}
+          title={t('choose')}
           titleColor="white"
         />
       </View>

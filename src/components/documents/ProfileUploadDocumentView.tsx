@@ -26,7 +26,7 @@ export const ProfileUploadDocumentView = observer(function ProfileUploadDocument
 }: {
   store: DocumentListStore;
 }) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
 
   const openSheet = () => {
@@ -37,11 +37,11 @@ export const ProfileUploadDocumentView = observer(function ProfileUploadDocument
   return (
     <View style={styles.section}>
       <AppText accessibilityRole="header" fontFamily="f20w700">
-        {translate('profileUploadDocumentSectionTitle')}
+        {t('profileUploadDocumentSectionTitle')}
       </AppText>
-      <AppText fontFamily="f16w400">{translate('profileUploadDocumentDescription')}</AppText>
+      <AppText fontFamily="f16w400">{t('profileUploadDocumentDescription')}</AppText>
       {countryStore.selectedCountry?.A3 === 'NGA' && (
-        <InformationView icon="ic_info" text={translate('nigeriaUploadDocsInfo')} type="info" />
+        <InformationView icon="ic_info" text={t('nigeriaUploadDocsInfo')} type="info" />
       )}
       <View style={styles.grid}>
         {store.documents.map((document) => (
@@ -61,12 +61,12 @@ export const ProfileUploadDocumentView = observer(function ProfileUploadDocument
           >
             <IconView icon="ic_upload_document" />
             <AppText fontFamily="f12w500" style={styles.addTitle} textAlign="center">
-              {translate('profileUploadDocumentButton')}
+              {t('profileUploadDocumentButton')}
             </AppText>
           </AppTouchable>
         ))}
       </View>
-      <AppText>{translate('profileSupportedFormats')}</AppText>
+      <AppText>{t('profileSupportedFormats')}</AppText>
       <ChooseUploadTypeSheet ref={sheet} onPick={store.addDocument} />
     </View>
   );

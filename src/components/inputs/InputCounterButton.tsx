@@ -35,7 +35,7 @@ export function InputCounterButton({
   onPress,
   onFinished,
 }: InputCounterButtonProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const end = useMemo(() => Date.now() + counter.counter * 1000, [counter]);
   const count = useSecondsLeft(end, onFinished);
   const isCounting = count > 0;
@@ -50,7 +50,7 @@ export function InputCounterButton({
       style={styles.button}
     >
       <AppText color={textColor} fontFamily="f14w500" style={styles.text}>
-        {isCounting ? translate('inputCounter', { count }) : text}
+        {isCounting ? t('inputCounter', { count }) : text}
       </AppText>
       {icon && <IconView icon={icon} size={ms(24)} color={appTheme.color(tint)} />}
     </AppTouchable>

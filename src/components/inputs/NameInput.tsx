@@ -7,7 +7,7 @@ const foreignLetter = /[^\P{L}A-Za-z]/u;
 
 /** Takes a name in the letters that the broker accepts, and says so when it leaves out others. */
 export function NameInput({ value, errorText, onChange, ...rest }: PrimaryInputProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [hasDropped, setDropped] = useState(false);
 
   function change(text: string) {
@@ -22,7 +22,7 @@ export function NameInput({ value, errorText, onChange, ...rest }: PrimaryInputP
     <PrimaryInput
       {...rest}
       errorText={errorText}
-      hintText={hasDropped && !errorText ? translate('latinCharactersOnly') : undefined}
+      hintText={hasDropped && !errorText ? t('latinCharactersOnly') : undefined}
       onChange={change}
       value={value}
     />

@@ -57,7 +57,7 @@ export function PrimaryInput({
   nativeID,
   ...input
 }: PrimaryInputProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { isFocused, field } = useInput({ ...input, value, placeholder });
   const bottomId = useId();
   const isLabelShown = value !== '' && !withoutLabel && !!placeholder;
@@ -159,7 +159,7 @@ export function PrimaryInput({
             {onLoginPress && (
               <AppTouchable accessibilityRole="link" hitSlop={ms(12)} onPress={onLoginPress}>
                 <AppText color="textLink" style={styles.signIn}>
-                  {translate('signIn')}
+                  {t('signIn')}
                 </AppText>
               </AppTouchable>
             )}

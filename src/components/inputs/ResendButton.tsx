@@ -10,12 +10,12 @@ interface ResendButtonProps {
 
 /** Stands at the end of a field and sends the code once more. */
 export function ResendButton({ text = 'send', ...rest }: ResendButtonProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <InputCounterButton
       {...rest}
       icon="ic_clock"
-      text={translate(text)}
+      text={t(text)}
       textColor="primary500"
       tint="primary500"
     />

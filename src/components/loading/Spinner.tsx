@@ -4,6 +4,6 @@ import { appTheme } from '@/theme';
 
 /** Turns while something is on its way, and tells so those who don't see it. */
 export function Spinner({ color = appTheme.colors.primary500, ...rest }: ActivityIndicatorProps) {
-  const translate = useAppTranslation();
-  return <ActivityIndicator accessibilityLabel={translate('loading')} color={color} {...rest} />;
+  const t = useAppTranslation();
+  return <ActivityIndicator accessibilityLabel={t('loading')} color={color} {...rest} />;
 }

@@ -30,7 +30,7 @@ export function OnboardingPages({
   isFinishing,
   onFinish,
 }: OnboardingPagesProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [index, setIndex] = useState(0);
   const isLast = index === pages.length - 1;
 
@@ -46,24 +46,24 @@ export function OnboardingPages({
       <View style={styles.buttons}>
         <PrimaryButton
           isLoading={isFinishing}
-          title={translate(isLast ? finishTitle : 'next')}
+          title={t(isLast ? finishTitle : 'next')}
           onPress={isLast ? onFinish : () => setIndex(index + 1)}
         />
-        {!isLast && <PrimaryButton type="text" title={translate('skip')} onPress={onFinish} />}
+        {!isLast && <PrimaryButton type="text" title={t('skip')} onPress={onFinish} />}
       </View>
     </View>
   );
 }
 
 function OnboardingView({ title, subtitle, illustration }: OnboardingPage) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <View style={styles.page}>
       <AppText role="heading" fontFamily="f28w500">
-        {translate(title)}
+        {t(title)}
       </AppText>
       <AppText fontFamily="f14w400" color="gray600" style={styles.subtitle}>
-        {translate(subtitle)}
+        {t(subtitle)}
       </AppText>
       <FittingPicture icon={illustration} />
     </View>
@@ -71,13 +71,13 @@ function OnboardingView({ title, subtitle, illustration }: OnboardingPage) {
 }
 
 function OnboardingProgress({ count, index }: { count: number; index: number }) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { primary600, gray500 } = appTheme.colors;
   return (
     <View
       style={styles.progress}
       role="progressbar"
-      aria-label={translate('progress')}
+      aria-label={t('progress')}
       aria-valuemin={1}
       aria-valuemax={count}
       aria-valuenow={index + 1}

@@ -36,19 +36,19 @@ export const NewPasswordForm = observer(function NewPasswordForm({
   hasSmallButton,
   onSubmit,
 }: NewPasswordFormProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const submit = () => {
     if (store.isValidPassword && !store.isProcessing) onSubmit();
   };
   return (
     <FormScreen
-      title={translate(title)}
+      title={t(title)}
       footer={
         <PrimaryButton
           disabled={!store.isValidPassword}
           isLoading={store.isProcessing}
           onPress={submit}
-          title={translate('continue')}
+          title={t('continue')}
         />
       }
     >
@@ -66,7 +66,7 @@ export const NewPasswordForm = observer(function NewPasswordForm({
         onPress={store.generatePassword}
         size={hasSmallButton ? 'small' : 'big'}
         style={styles.generate}
-        title={translate('generatePassword')}
+        title={t('generatePassword')}
         type="secondary"
       />
       <FlexSpace minHeight={ms(16)} />

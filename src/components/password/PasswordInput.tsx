@@ -26,7 +26,7 @@ export function PasswordInput({
   isCurrent = false,
   ...rest
 }: PasswordInputProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [isMasked, setMasked] = useState(true);
 
   const buttons = [
@@ -40,7 +40,7 @@ export function PasswordInput({
     ),
     <InputIconButton
       key="mask"
-      accessibilityLabel={translate('showPassword')}
+      accessibilityLabel={t('showPassword')}
       isOn={!isMasked}
       icon={isMasked ? 'ic_password_hide' : 'ic_password_show'}
       onPress={() => setMasked(!isMasked)}
@@ -53,7 +53,7 @@ export function PasswordInput({
       endComponents={buttons}
       errorText={passwordError || undefined}
       onChange={onChange}
-      placeholder={translate(placeholder)}
+      placeholder={t(placeholder)}
       returnKeyType="done"
       secureTextEntry={isMasked}
       textContentType={isCurrent ? 'password' : 'newPassword'}

@@ -12,10 +12,10 @@ const order = [
 
 /** The rules of the customer's own password. */
 export function PasswordRulesView({ validates }: { validates: Partial<PasswordRules> }) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const rules = order.flatMap((rule) => {
     const isMet = validates[rule];
-    return isMet === undefined ? [] : { title: translate(rule), isMet };
+    return isMet === undefined ? [] : { title: t(rule), isMet };
   });
   return (
     <PasswordRuleBox>

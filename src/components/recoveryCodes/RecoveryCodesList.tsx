@@ -14,7 +14,7 @@ interface RecoveryCodesListProps {
 
 /** Backup codes in a column, each with its number and a button that copies it. */
 export function RecoveryCodesList({ recoveryCodes, isBlurred = false }: RecoveryCodesListProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <View role="list" aria-hidden={isBlurred} style={[styles.codes, isBlurred && styles.dimmed]}>
       {recoveryCodes.map((code, index) => (
@@ -26,7 +26,7 @@ export function RecoveryCodesList({ recoveryCodes, isBlurred = false }: Recovery
             {code}
           </AppText>
           <AppTouchable
-            accessibilityLabel={`${translate('ai_copy_text')} ${index + 1}`}
+            accessibilityLabel={`${t('ai_copy_text')} ${index + 1}`}
             hitSlop={ms(8)}
             onPress={isBlurred ? undefined : () => copyToClipboard(code, 'codeCopied')}
           >

@@ -7,7 +7,7 @@ import { appTheme, ms } from '@/theme';
 
 /** What to know about the backup codes, beside every list of them. */
 export function RecoveryCodesWarning() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { orange100, orange500 } = appTheme.colors;
   return (
     <View style={[styles.box, { backgroundColor: orange100 }]}>
@@ -15,7 +15,7 @@ export function RecoveryCodesWarning() {
       <AppMarkdownText
         onLinkPress={openSupportChat}
         style={styles.text}
-        text={translate('codesWarning')}
+        text={t('codesWarning')}
         textAlign="auto"
       />
     </View>

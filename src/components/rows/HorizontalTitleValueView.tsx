@@ -45,10 +45,10 @@ export const HorizontalTitleValueView = memo(function HorizontalTitleValueView({
   secret = false,
   switchEnabled,
 }: HorizontalTitleValueViewProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [isUncovered, setUncovered] = useState(false);
   const isCovered = secret && !isUncovered;
-  const isAction = value === translate('mt_password_generate_change');
+  const isAction = value === t('mt_password_generate_change');
   const isRowPressable = pressable || generate;
   const hasButtons = !!onInfoPress || !!onCopyPress || secret || switchEnabled !== undefined;
   // A button can't hold other buttons: a row that has some leaves its own press to the edit icon.

@@ -52,7 +52,7 @@ export function CodeScreen({
   isConfirming,
   onConfirm,
 }: CodeScreenProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [isKeyboardOpen, setKeyboardOpen] = useState(false);
   return (
     <FormScreen
@@ -64,7 +64,7 @@ export function CodeScreen({
           disabled={code === ''}
           isLoading={isConfirming}
           onPress={onConfirm}
-          title={translate('confirm')}
+          title={t('confirm')}
         />
       }
     >
@@ -87,14 +87,14 @@ export function CodeScreen({
         onSubmitPress={() => {
           if (code !== '') onConfirm();
         }}
-        placeholder={placeholder ?? translate('emailVerificationCodePlaceholder')}
+        placeholder={placeholder ?? t('emailVerificationCodePlaceholder')}
         returnKeyType="done"
         textContentType="oneTimeCode"
         value={code}
       />
       {onNotReceived && (
         <AppTouchable hitSlop={ms(12)} onPress={onNotReceived} style={styles.notReceived}>
-          <AppText color="textLink">{translate('didntReceiveEmail')}</AppText>
+          <AppText color="textLink">{t('didntReceiveEmail')}</AppText>
         </AppTouchable>
       )}
       {picture && !isKeyboardOpen && <FittingPicture icon={picture} />}

@@ -42,10 +42,10 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
   onSelect,
   containerStyle,
 }: DateDropdownSelectionProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
   const [chosen, setChosen] = useState(new Date());
-  const label = title ? translate(title) : rawTitle;
+  const label = title ? t(title) : rawTitle;
 
   const open = () => {
     if (eventName) logEvent(eventName);
@@ -87,10 +87,10 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
             <PrimaryButton
               onPress={() => sheet.current?.dismiss()}
               style={styles.button}
-              title={translate('cancel')}
+              title={t('cancel')}
               type="secondary"
             />
-            <PrimaryButton onPress={confirm} style={styles.button} title={translate('confirm')} />
+            <PrimaryButton onPress={confirm} style={styles.button} title={t('confirm')} />
           </View>
         </SheetScrollView>
       </AppAutoHeightBottomSheet>

@@ -29,7 +29,7 @@ export const TabsView = observer(function TabsView({
   style,
   contentContainerStyle,
 }: TabsViewProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
 
   const look = (isActive: boolean): { color: ColorName; background: ColorName } => {
     if (!isActive) return { color: 'gray700', background: 'gray300' };
@@ -40,7 +40,7 @@ export const TabsView = observer(function TabsView({
   const tabs = store.tabs.map(({ title, isDisabled }, index): StripTab => {
     const { color, background } = look(index === store.activeTab);
     return {
-      title: hasTranslation(title) ? translate(title) : title,
+      title: hasTranslation(title) ? t(title) : title,
       isDisabled: isDisabled === true,
       color: isDisabled === true ? 'gray500' : color,
       fontFamily: 'f14w500',

@@ -23,7 +23,7 @@ declare module '@/core/navigation/navigation' {
 
 /** The first screen of everybody who is not signed in. */
 export function ChooseAuthTypeScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const heading = useScreenTitle();
 
@@ -50,12 +50,12 @@ export function ChooseAuthTypeScreen() {
       <View style={styles.welcome}>
         <AppText
           ref={heading}
-          accessibilityLabel={`${translate('welcomeTo')} Velmora`}
+          accessibilityLabel={`${t('welcomeTo')} Velmora`}
           accessibilityRole="header"
           fontFamily="f22w500"
           textAlign="center"
         >
-          {translate('welcomeTo')}
+          {t('welcomeTo')}
         </AppText>
         <IconView icon="ic_logo" />
       </View>
@@ -64,12 +64,12 @@ export function ChooseAuthTypeScreen() {
       <AuthSignInButton
         email
         icon="ic_mail"
-        title={translate('signUpWithEmail')}
+        title={t('signUpWithEmail')}
         onPress={() => navigation.navigate('SignUpEmailFirstLastNameScreen')}
       />
       <AuthSwitchLine
-        question={translate('alreadyHaveAnAccount')}
-        answer={translate('signIn')}
+        question={t('alreadyHaveAnAccount')}
+        answer={t('signIn')}
         onPress={() => navigation.navigate('SignInScreen')}
       />
       <TermsAndServicesView />

@@ -14,8 +14,8 @@ declare module '@/core/navigation/navigation' {
 
 /** Where an expired confirmation link leads somebody who is not signed in. */
 export function ExpiredLinkScreen() {
-  const translate = useAppTranslation();
-  const title = translate('link_expired_title');
+  const t = useAppTranslation();
+  const title = t('link_expired_title');
   const heading = useScreenTitle(title);
   return (
     <View style={[appTheme.mainMasterLayout, styles.page]}>
@@ -23,12 +23,12 @@ export function ExpiredLinkScreen() {
         {title}
       </AppText>
       <AppText color="gray600" style={styles.description}>
-        {translate('link_expired_description')}
+        {t('link_expired_description')}
       </AppText>
       <FittingPicture icon="time" />
       <PrimaryButton
         onPress={() => localAuthStore.setLoginState('unauthorized')}
-        title={translate('link_expired_button')}
+        title={t('link_expired_button')}
       />
     </View>
   );

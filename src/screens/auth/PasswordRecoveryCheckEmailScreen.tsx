@@ -18,7 +18,7 @@ declare module '@/core/navigation/navigation' {
 /** Takes the code that was mailed to whoever forgot the password. */
 export const PasswordRecoveryCheckEmailScreen = observer(
   function PasswordRecoveryCheckEmailScreen() {
-    const translate = useAppTranslation();
+    const t = useAppTranslation();
     const navigation = useAppNavigation();
     const { email, store } = useRouteParams<'PasswordRecoveryCheckEmailScreen'>();
     const [code, setCode] = useState('');
@@ -61,7 +61,7 @@ export const PasswordRecoveryCheckEmailScreen = observer(
         code={code}
         codeError={store.error?.code || store.error?.email}
         counter={counter}
-        description={translate('checkYourEmailDescription', { email })}
+        description={t('checkYourEmailDescription', { email })}
         isConfirming={isBusy}
         isSending={store.isProcessing && !isBusy}
         keyboardType="number-pad"
@@ -69,7 +69,7 @@ export const PasswordRecoveryCheckEmailScreen = observer(
         onConfirm={() => run(confirm)}
         onNotReceived={navigation.goBack}
         onResend={resend}
-        title={translate('checkYourEmail')}
+        title={t('checkYourEmail')}
       />
     );
   },

@@ -21,7 +21,7 @@ function createStore(email = '') {
 
 /** Asks whose password is forgotten. */
 export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const params = useRouteParams<'PasswordRecoveryScreen'>();
   const [store] = useState(() => createStore(params?.email));
@@ -37,13 +37,13 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
 
   return (
     <FormScreen
-      title={translate('passwordRecoverTitle')}
+      title={t('passwordRecoverTitle')}
       footer={
         <PrimaryButton
           disabled={!isPasswordRecoveryButtonEnabled}
           isLoading={isProcessing}
           onPress={recover}
-          title={translate('continue')}
+          title={t('continue')}
         />
       }
     >
@@ -51,9 +51,7 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
         autofocus
         errorText={error?.email}
         onBlur={() =>
-          store.setEmailError(
-            store.isPasswordRecoveryButtonEnabled ? undefined : translate('emailError'),
-          )
+          store.setEmailError(store.isPasswordRecoveryButtonEnabled ? undefined : t('emailError'))
         }
         onChange={store.setEmail}
         onSubmitPress={recover}

@@ -22,7 +22,7 @@ declare module '@/core/navigation/navigation' {
 
 /** Recovers a password by the authenticator app or a backup code. */
 export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwoFAScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { store } = useRouteParams<'PasswordRecoveryTwoFAScreen'>();
   const [isBackup, setBackup] = useState(false);
@@ -49,17 +49,17 @@ export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwo
   const Field = isBackup ? BackupCodeInput : CodeInput;
   return (
     <FormScreen
-      title={translate('confirmTitle')}
+      title={t('confirmTitle')}
       footer={
         <PrimaryButton
           disabled={code === ''}
           isLoading={isBusy}
           onPress={confirm}
-          title={translate('confirm')}
+          title={t('confirm')}
         />
       }
     >
-      <AppText color="gray600">{translate(isBackup ? 'backupConfirm' : 'verifyYouText')}</AppText>
+      <AppText color="gray600">{t(isBackup ? 'backupConfirm' : 'verifyYouText')}</AppText>
       <Field
         key={String(isBackup)}
         autofocus
@@ -67,22 +67,16 @@ export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwo
         errorText={store.error?.code || store.error?.recoveryCode || undefined}
         onChange={change}
         onSubmitPress={confirm}
-        placeholder={translate(isBackup ? 'oneCodeField' : 'verificationCode')}
+        placeholder={t(isBackup ? 'oneCodeField' : 'verificationCode')}
         returnKeyType="done"
         value={code}
       />
       <AppTouchable hitSlop={ms(12)} onPress={switchMode} style={styles.mode}>
-        <AppText color="textLink">
-          {translate(isBackup ? 'verificationCodeButton' : 'useCode')}
-        </AppText>
+        <AppText color="textLink">{t(isBackup ? 'verificationCodeButton' : 'useCode')}</AppText>
       </AppTouchable>
       {isBackup && (
         <View style={[styles.lost, { backgroundColor: appTheme.colors.primary100 }]}>
-          <AppMarkdownText
-            onLinkPress={openSupportChat}
-            text={translate('accessLost')}
-            textAlign="auto"
-          />
+          <AppMarkdownText onLinkPress={openSupportChat} text={t('accessLost')} textAlign="auto" />
         </View>
       )}
     </FormScreen>

@@ -10,18 +10,18 @@ declare module '@/core/navigation/navigation' {
 
 /** Asks a customer of the former personal area for a new password. */
 export function PersonalAreaUpdatedScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const params = useRouteParams<'PersonalAreaUpdatedScreen'>();
   return (
     <ResultScreen
-      title={translate('signInTitle')}
-      headline={translate('personalDataUpdatedTitle')}
-      message={translate('personalDataUpdatedMessage')}
+      title={t('signInTitle')}
+      headline={t('personalDataUpdatedTitle')}
+      message={t('personalDataUpdatedMessage')}
       picture="gear_update"
       buttons={[
         {
-          title: translate('resetButton'),
+          title: t('resetButton'),
           onPress: () => navigation.replace('PasswordRecoveryScreen', params),
         },
       ]}

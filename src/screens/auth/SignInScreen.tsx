@@ -27,7 +27,7 @@ declare module '@/core/navigation/navigation' {
 }
 
 export const SignInScreen = observer(function SignInScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const emailField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);
@@ -65,7 +65,7 @@ export const SignInScreen = observer(function SignInScreen() {
     const isUntouched = isFocusOurs.current && authStore.email === '';
     isFocusOurs.current = false;
     const isAccepted = isUntouched || authStore.isValidEmail;
-    authStore.setEmailError(isAccepted ? undefined : translate('emailError'));
+    authStore.setEmailError(isAccepted ? undefined : t('emailError'));
   }
 
   async function signIn() {
@@ -76,7 +76,7 @@ export const SignInScreen = observer(function SignInScreen() {
   }
 
   return (
-    <FormScreen title={translate('signInTitle')}>
+    <FormScreen title={t('signInTitle')}>
       <EmailInput
         ref={emailField}
         errorText={error.email}
@@ -100,7 +100,7 @@ export const SignInScreen = observer(function SignInScreen() {
         onPress={() => navigation.navigate('PasswordRecoveryScreen', { email: authStore.email })}
         style={styles.forgot}
       >
-        <AppText color="textLink">{translate('forgotPassword')}</AppText>
+        <AppText color="textLink">{t('forgotPassword')}</AppText>
       </AppTouchable>
       <FlexSpace minHeight={ms(24)} />
       {!isProduction() && (
@@ -113,14 +113,14 @@ export const SignInScreen = observer(function SignInScreen() {
         disabled={!isLoginButtonEnabled}
         isLoading={isProcessing}
         onPress={signIn}
-        title={translate('continue')}
+        title={t('continue')}
       />
       <OrLineView marginVertical={ms(32)} />
       <AuthSocialButtons presentPlace="loginIn" />
       <Spacer vertical={ms(16)} />
       <AuthSwitchLine
-        question={translate('doNotHavAnAccountAnAccount')}
-        answer={translate('signUp')}
+        question={t('doNotHavAnAccountAnAccount')}
+        answer={t('signUp')}
         onPress={navigation.goBack}
       />
     </FormScreen>

@@ -23,7 +23,7 @@ const keyboardCloseMs = 300;
 
 /** Holds a customer until the e-mail address is confirmed: by the code, the link, or elsewhere. */
 export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const [code, setCode] = useState('');
   const { counter, restart, resend } = useResendCounter();
@@ -52,7 +52,7 @@ export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScre
       code={code}
       codeError={authStore.error.code}
       counter={counter}
-      description={translate('confirmEmailScreenDescription', { email: authStore.accountEmail })}
+      description={t('confirmEmailScreenDescription', { email: authStore.accountEmail })}
       hideBack
       isConfirming={isBusy || authStore.isSendingEmailConfirmation}
       isSending={authStore.isSendingEmailConfirmation}
@@ -63,7 +63,7 @@ export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScre
       onConfirm={check}
       onNotReceived={() => navigation.navigate('SignUpGetNewEmailCodeScreen')}
       onResend={resend}
-      title={translate('confirmEmailScreenTitle')}
+      title={t('confirmEmailScreenTitle')}
     />
   );
 });

@@ -23,7 +23,7 @@ declare module '@/core/navigation/navigation' {
 
 /** Registers a new customer, by e-mail or with the social account that led here. */
 export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirstLastNameScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const isSocial = Boolean(useRouteParams<'SignUpEmailFirstLastNameScreen'>()?.isSocial);
   const firstNameField = useRef<TextInput>(null);
@@ -50,7 +50,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
 
   function checkEmail() {
     const key = authStore.emailValidationErrorKey;
-    authStore.setEmailError(key && translate(key));
+    authStore.setEmailError(key && t(key));
   }
 
   async function register() {
@@ -74,22 +74,18 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
 
   return (
     <FormScreen
-      title={translate(
-        isSocial && authStore.socialToken ? 'signUpWithEmailTitle' : 'createAccount',
-      )}
+      title={t(isSocial && authStore.socialToken ? 'signUpWithEmailTitle' : 'createAccount')}
       footer={
         <View style={styles.footer}>
           {availability?.isForbidden && (
             <RegistrationAvailabilityError message={availability.message} />
           )}
-          {isCountryForbidden && (
-            <InformationView type="error" text={translate('countryIsNoAllowed')} />
-          )}
+          {isCountryForbidden && <InformationView type="error" text={t('countryIsNoAllowed')} />}
           <PrimaryButton
             disabled={!isOpen || !authStore.isSignUpButtonEnabled}
             isLoading={isProcessing}
             onPress={register}
-            title={translate('continue')}
+            title={t('continue')}
           />
         </View>
       }
@@ -109,7 +105,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
         errorText={error.firstName || undefined}
         onChange={authStore.setFirstName}
         onSubmitPress={() => lastNameField.current?.focus()}
-        placeholder={translate('firstName')}
+        placeholder={t('firstName')}
         textContentType="givenName"
         value={firstName}
       />
@@ -119,7 +115,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
         errorText={error.lastName || undefined}
         onChange={authStore.setLastName}
         onSubmitPress={register}
-        placeholder={translate('lastName')}
+        placeholder={t('lastName')}
         textContentType="familyName"
         value={lastName}
       />

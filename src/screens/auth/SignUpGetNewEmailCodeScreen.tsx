@@ -21,7 +21,7 @@ declare module '@/core/navigation/navigation' {
 
 /** Sends the confirmation again, to another address where the first was wrong. */
 export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCodeScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const [initialEmail] = useState(authStore.accountEmail);
   const [email, setEmail] = useState(initialEmail);
@@ -52,17 +52,17 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
 
   return (
     <FormScreen
-      title={translate('didntReceiveEmail')}
+      title={t('didntReceiveEmail')}
       footer={
         <PrimaryButton
           disabled={!isValid}
           isLoading={isSendingEmailConfirmation}
           onPress={getNewCode}
-          title={translate('getNewCode')}
+          title={t('getNewCode')}
         />
       }
     >
-      <AppText color="gray600">{translate('didntReceiveEmailScreenDescription')}</AppText>
+      <AppText color="gray600">{t('didntReceiveEmailScreenDescription')}</AppText>
       <EmailInput
         autofocus
         containerStyle={styles.field}
@@ -75,7 +75,7 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
           />,
         ]}
         errorText={error.email || error.msg}
-        onBlur={() => authStore.setEmailError(isValid ? undefined : translate('emailError'))}
+        onBlur={() => authStore.setEmailError(isValid ? undefined : t('emailError'))}
         onChange={(text) => {
           setEmail(text);
           authStore.setEmailError();

@@ -22,14 +22,14 @@ const currencies: SimpleListItem[] = [
 ];
 
 export function ChoicesSection() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [currency, setCurrency] = useState<SimpleListItem>();
   const [from, setFrom] = useState<Date>();
   const [to, setTo] = useState<Date>();
   const [isChecked, setChecked] = useState(true);
   const [chosen, setChosen] = useState('copyingModeAllOrders');
-  const label = translate('leverage');
-  const hint = translate('selectLeverageDescription');
+  const label = t('leverage');
+  const hint = t('selectLeverageDescription');
 
   return (
     <Samples>
@@ -43,7 +43,7 @@ export function ChoicesSection() {
           onPress={() => {}}
           placeholder={label}
           values={['a', 'b', 'c']}
-          valuesTitle={translate('accounts')}
+          valuesTitle={t('accounts')}
         />
       </Sample>
       <Sample title="Choice in a sheet">
@@ -92,7 +92,7 @@ export function ChoicesSection() {
       </Sample>
       <Sample title="Chips">
         <SelectorView
-          accessibilityLabel={translate('chooseCurrency')}
+          accessibilityLabel={t('chooseCurrency')}
           items={[...currencies, { title: 'BTC', disabled: true }]}
           onSelect={(index) => setCurrency(currencies[index])}
           selected={currencies.findIndex(({ id }) => id === currency?.id)}

@@ -27,11 +27,11 @@ const addButton = () => (
 );
 
 export function HeadersSection() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useNavigation();
   const [activeTab, setActiveTab] = useState(0);
-  const title = translate('passwordRecoverTitle');
-  const longTitle = translate('accountDetailsVuzeduvozCopy');
+  const title = t('passwordRecoverTitle');
+  const longTitle = t('accountDetailsVuzeduvozCopy');
   const pushed = { ...navigation, canGoBack: () => true, goBack() {} };
 
   return (
@@ -40,7 +40,7 @@ export function HeadersSection() {
         <Header title={title} titleAlign="left" />
         <Header
           right={HomeHeaderRightButtons}
-          title={translate('accounts')}
+          title={t('accounts')}
           titleAlign="left"
           titleNumberOfLines={1}
         />

@@ -17,20 +17,20 @@ function Input({ value: first = '', ...rest }: PrimaryInputProps) {
 }
 
 function Password() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [isHidden, setHidden] = useState(true);
   return (
     <Input
       endComponents={[
         <InputIconButton
-          accessibilityLabel={translate('showPassword')}
+          accessibilityLabel={t('showPassword')}
           isOn={!isHidden}
           icon={isHidden ? 'ic_password_hide' : 'ic_password_show'}
           key="eye"
           onPress={() => setHidden(!isHidden)}
         />,
       ]}
-      placeholder={translate('passwordPlaceholder')}
+      placeholder={t('passwordPlaceholder')}
       secureTextEntry={isHidden}
       textContentType="password"
       value="Velmora2026"
@@ -39,7 +39,7 @@ function Password() {
 }
 
 function MailCode() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [counter, setCounter] = useState({ counter: 10 });
   return (
     <Input
@@ -49,42 +49,42 @@ function MailCode() {
           icon="ic_clock"
           key="resend"
           onPress={() => setCounter({ counter: 10 })}
-          text={translate('send')}
+          text={t('send')}
           textColor="primary500"
           tint="primary500"
         />,
       ]}
       keyboardType="number-pad"
-      placeholder={translate('emailVerificationCodePlaceholder')}
+      placeholder={t('emailVerificationCodePlaceholder')}
       textContentType="oneTimeCode"
     />
   );
 }
 
 function Phone() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [phone, setPhone] = useState('+6281234567890');
   const [isValid, setValid] = useState(true);
   return (
     <PhoneNumberInput
-      error={isValid ? undefined : translate('enterValidContactPhoneNumber')}
+      error={isValid ? undefined : t('enterValidContactPhoneNumber')}
       onChange={(text, isComplete) => {
         setPhone(text);
         setValid(isComplete);
       }}
       phone={phone}
-      placeholder={translate('profilePhoneNumber')}
+      placeholder={t('profilePhoneNumber')}
     />
   );
 }
 
 export function InputsSection() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const lastName = useRef<TextInput>(null);
   const [code, setCode] = useState('123456');
   const [query, setQuery] = useState('');
   const [isRefused, setRefused] = useState(false);
-  const email = translate('emailPlaceholder');
+  const email = t('emailPlaceholder');
 
   return (
     <Samples>
@@ -95,18 +95,18 @@ export function InputsSection() {
         <Phone />
       </Sample>
       <Sample title="Errors and hints">
-        <Input errorText={translate('emailError')} placeholder={email} value="demo@" />
+        <Input errorText={t('emailError')} placeholder={email} value="demo@" />
         <Input
-          errorText={translate('emailError')}
+          errorText={t('emailError')}
           onLoginPress={() => {}}
           placeholder={email}
           startIcon="ic_mail"
           value="demo@velmora.test"
         />
-        <Input hintText={translate('passwordLength')} placeholder={email} withBottomText />
+        <Input hintText={t('passwordLength')} placeholder={email} withBottomText />
         <Input errorText="" placeholder={email} value="demo@velmora.test" />
         <Input
-          errorText={isRefused ? translate('emailError') : undefined}
+          errorText={isRefused ? t('emailError') : undefined}
           placeholder={email}
           withBottomText
         />
@@ -121,13 +121,13 @@ export function InputsSection() {
         <Input
           autoCapitalize="sentences"
           onSubmitPress={() => lastName.current?.focus()}
-          placeholder={translate('profileFirstNamePlaceholder')}
+          placeholder={t('profileFirstNamePlaceholder')}
           returnKeyType="next"
           textContentType="givenName"
         />
         <Input
           autoCapitalize="sentences"
-          placeholder={translate('profileLastNamePlaceholder')}
+          placeholder={t('profileLastNamePlaceholder')}
           ref={lastName}
           textContentType="familyName"
         />
@@ -135,34 +135,25 @@ export function InputsSection() {
       <Sample title="Password, codes">
         <Password />
         <MailCode />
-        <CodeInput onChange={setCode} placeholder={translate('6DigitField')} value={code} />
+        <CodeInput onChange={setCode} placeholder={t('6DigitField')} value={code} />
       </Sample>
       <Sample title="Start icon, prefix, no label, white">
-        <Input placeholder={translate('amount')} startIcon="ic_search" value="1500" />
-        <Input
-          keyboardType="decimal-pad"
-          placeholder={translate('amount')}
-          startPrefix="$"
-          value="1500"
-        />
-        <Input placeholder={translate('amount')} startPrefix="$" value="1500" withoutLabel />
-        <Input placeholder={translate('amount')} white />
+        <Input placeholder={t('amount')} startIcon="ic_search" value="1500" />
+        <Input keyboardType="decimal-pad" placeholder={t('amount')} startPrefix="$" value="1500" />
+        <Input placeholder={t('amount')} startPrefix="$" value="1500" withoutLabel />
+        <Input placeholder={t('amount')} white />
       </Sample>
       <Sample title="Several lines">
-        <Input multiline placeholder={translate('description')} />
+        <Input multiline placeholder={t('description')} />
         <Input
           maxLength={512}
           multiline
-          placeholder={translate('description')}
-          value={translate('profileUploadDocumentDescription')}
+          placeholder={t('description')}
+          value={t('profileUploadDocumentDescription')}
         />
       </Sample>
       <Sample title="Search">
-        <PrimarySearchInput
-          onChange={setQuery}
-          placeholder={translate('searchStrategy')}
-          value={query}
-        />
+        <PrimarySearchInput onChange={setQuery} placeholder={t('searchStrategy')} value={query} />
       </Sample>
       <KeyboardSpacer />
     </Samples>

@@ -12,57 +12,49 @@ import { Sample, Samples } from './Samples';
 const press = () => {};
 
 export function RowsSection() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [isOn, setOn] = useState(true);
-  const text = translate('selectLeverageDescription');
+  const text = t('selectLeverageDescription');
   return (
     <Samples>
       <Sample title="Caption and value">
-        <HorizontalTitleValueView
-          onCopyPress={press}
-          title={translate('server')}
-          value="Velmora-Real"
-        />
-        <HorizontalTitleValueView onInfoPress={press} title={translate('leverage')} value="1:500" />
+        <HorizontalTitleValueView onCopyPress={press} title={t('server')} value="Velmora-Real" />
+        <HorizontalTitleValueView onInfoPress={press} title={t('leverage')} value="1:500" />
         <HorizontalTitleValueView
           editable
           onCopyPress={press}
           onPress={press}
-          title={translate('MTPassword')}
+          title={t('MTPassword')}
           value="aB3$efgh"
         />
         <HorizontalTitleValueView
           editable
           generate
           onPress={press}
-          title={translate('MTPassword')}
-          value={translate('mt_password_generate_change')}
+          title={t('MTPassword')}
+          value={t('mt_password_generate_change')}
         />
         <HorizontalTitleValueView
           onPress={() => setOn(!isOn)}
           switchEnabled={isOn}
-          title={translate('copyingMode')}
+          title={t('copyingMode')}
         />
         <HorizontalTitleValueView title={text} titleNumberOfLines={2} value="25%" />
       </Sample>
       <Sample title="Simple rows">
-        <HorizontalListItem title={translate('amount')} value="$1,500.00" />
+        <HorizontalListItem title={t('amount')} value="$1,500.00" />
         <HorizontalListItem title={text} value="$1,500.00" />
-        <HorizontalListItem multiline title={translate('description')} value={text} />
+        <HorizontalListItem multiline title={t('description')} value={text} />
       </Sample>
       <Sample title="Section headers">
         <SectionHeader
           onPress={press}
           onTitlePress={press}
           rightButtonColor="brandDark"
-          rightButtonTitle={translate('seeAll')}
-          title={translate('accounts')}
+          rightButtonTitle={t('seeAll')}
+          title={t('accounts')}
         />
-        <SectionHeader
-          onPress={press}
-          rightIcon="ic_question_mark_circle"
-          title={translate('leverage')}
-        />
+        <SectionHeader onPress={press} rightIcon="ic_question_mark_circle" title={t('leverage')} />
         <SectionListHeader title="31.12.2026" />
       </Sample>
       <Sample title="Cards">

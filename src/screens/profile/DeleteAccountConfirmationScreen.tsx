@@ -35,14 +35,14 @@ const Heading = (props: AppTextProps & { text: string }) => (
 
 /** What deleting the account means, and how to ask for it. The text is English in every language. */
 export function DeleteAccountConfirmationScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <FormScreen
-      title={translate('profileDeleteAccount')}
+      title={t('profileDeleteAccount')}
       footer={
         <PrimaryButton
           onPress={requestDeletion}
-          title={translate('profileSendDeleteRequest')}
+          title={t('profileSendDeleteRequest')}
           type="secondary"
         />
       }

@@ -19,7 +19,7 @@ interface Params {
 
 /** Changes the password of a signed-in customer, with a second factor where the backend wants one. */
 export const ProfileChangePasswordScreen = observer(function ProfileChangePasswordScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const params = useRouteParams<'ProfileChangePasswordScreen'>();
   const [store] = useState(() => params?.profileStore ?? new ProfilePasswordStore());
@@ -30,7 +30,7 @@ export const ProfileChangePasswordScreen = observer(function ProfileChangePasswo
     const result = await store.changePassword();
     if (result === 'success') {
       if (navigation.isFocused()) navigation.goBack();
-      toastPresenter({ props: { title: translate('profilePasswordChanged') } });
+      toastPresenter({ props: { title: t('profilePasswordChanged') } });
     }
     return result;
   }

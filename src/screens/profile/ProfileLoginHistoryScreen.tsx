@@ -17,7 +17,7 @@ declare module '@/core/navigation/navigation' {
 
 /** Every sign-in to the customer's account. */
 export function ProfileLoginHistoryScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [history] = useState(() => new Load(profileApi.fetchHistories));
   useEffect(() => {
     history.load();
@@ -25,7 +25,7 @@ export function ProfileLoginHistoryScreen() {
 
   return (
     <View style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader title={translate('profileLoginHistory')} titleAlign="left" />
+      <AppNavigationHeader title={t('profileLoginHistory')} titleAlign="left" />
       <AppDivider />
       <LoadView load={history}>
         {({ items }) => (
@@ -45,21 +45,21 @@ export function ProfileLoginHistoryScreen() {
 }
 
 function ListHeader() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <>
       <AppText color="gray600" style={styles.description}>
-        {translate('profileLoginHistoryListDescription')}
+        {t('profileLoginHistoryListDescription')}
       </AppText>
       <View style={styles.row}>
         <AppText fontFamily="f14w500" style={styles.platform}>
-          {translate('platform')}
+          {t('platform')}
         </AppText>
         <AppText fontFamily="f14w500" style={styles.ip}>
-          {translate('ipAddress')}
+          {t('ipAddress')}
         </AppText>
         <AppText fontFamily="f14w500" style={styles.time}>
-          {translate('logTime')}
+          {t('logTime')}
         </AppText>
       </View>
     </>

@@ -19,7 +19,7 @@ import { ProfileSocialMediaView } from './views/ProfileSocialMediaView';
 
 /** The first screen of the profile: its sections, one under the other. */
 export const ProfileTabRoot = observer(function ProfileTabRoot() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { profileStore, scrollTo } = useProfileTabContext();
   const { isInitialLoading, isProfileBroken, isRefreshing, onRefresh } = profileStore;
   const scroll = useRef<ScrollView>(null);
@@ -42,7 +42,7 @@ export const ProfileTabRoot = observer(function ProfileTabRoot() {
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader
-        title={translate('profileTitle')}
+        title={t('profileTitle')}
         titleAlign="left"
         right={() => <SupportHeaderButton />}
       />
@@ -65,10 +65,10 @@ export const ProfileTabRoot = observer(function ProfileTabRoot() {
           {isProfileBroken ? (
             <>
               <AppText fontFamily="f20w500" textAlign="center">
-                {translate('errorToast')}
+                {t('errorToast')}
               </AppText>
               <AppText color="textSecondary" textAlign="center">
-                {translate('profileBrokenStatePullToRefresh')}
+                {t('profileBrokenStatePullToRefresh')}
               </AppText>
             </>
           ) : (

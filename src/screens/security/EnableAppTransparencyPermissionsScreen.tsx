@@ -15,7 +15,7 @@ declare module '@/core/navigation/navigation' {
 }
 
 export function EnableAppTransparencyPermissionsScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { isBusy, run } = useBusy();
 
@@ -28,11 +28,11 @@ export function EnableAppTransparencyPermissionsScreen() {
 
   return (
     <PermissionQuestion
-      title={translate('enableAppTransparencyTitle')}
-      description={translate('enableAppTransparencyDescription')}
+      title={t('enableAppTransparencyTitle')}
+      description={t('enableAppTransparencyDescription')}
       illustration="permission"
     >
-      <PrimaryButton isLoading={isBusy} onPress={() => run(ask)} title={translate('continue')} />
+      <PrimaryButton isLoading={isBusy} onPress={() => run(ask)} title={t('continue')} />
     </PermissionQuestion>
   );
 }

@@ -16,7 +16,7 @@ declare module '@/core/navigation/navigation' {
 }
 
 export function EnableFaceIdPermissionsScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { isBusy, run } = useBusy();
 
@@ -30,14 +30,14 @@ export function EnableFaceIdPermissionsScreen() {
 
   return (
     <PermissionQuestion
-      title={translate('enableFaceIdTitle')}
-      description={translate('enableFaceIdDescription')}
+      title={t('enableFaceIdTitle')}
+      description={t('enableFaceIdDescription')}
       illustration="face_id"
     >
       <PrimaryButton
         isLoading={isBusy}
         onPress={() => run(async () => moveOn(await showFaceId()))}
-        title={translate('enableFaceIdButton')}
+        title={t('enableFaceIdButton')}
       />
       <NotNowButton onPress={() => run(() => moveOn(false))} />
     </PermissionQuestion>

@@ -15,7 +15,7 @@ declare module '@/core/navigation/navigation' {
 }
 
 export function EnableNotificationPermissionsScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { isBusy, run } = useBusy();
 
@@ -34,14 +34,14 @@ export function EnableNotificationPermissionsScreen() {
 
   return (
     <PermissionQuestion
-      title={translate('enableNotificationsTitle')}
-      description={translate('enableNotificationsDescription')}
+      title={t('enableNotificationsTitle')}
+      description={t('enableNotificationsDescription')}
       illustration="enable_notification"
     >
       <PrimaryButton
         isLoading={isBusy}
         onPress={() => run(ask)}
-        title={translate('enablePushNotificationsButton')}
+        title={t('enablePushNotificationsButton')}
       />
       <NotNowButton onPress={() => run(moveOn)} />
     </PermissionQuestion>

@@ -20,7 +20,7 @@ declare module '@/core/navigation/navigation' {
 
 /** Only who knows the PIN may change it. */
 export function EnterCurrentPinScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const [entry] = useState(() => new PinEntry());
 
@@ -43,7 +43,7 @@ export function EnterCurrentPinScreen() {
 
   return (
     <View {...pressDigits(press)} style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader title={translate('profileChangePin')} titleAlign="left" />
+      <AppNavigationHeader title={t('profileChangePin')} titleAlign="left" />
       <AppDivider />
       <PinEntryView
         entry={entry}

@@ -26,7 +26,7 @@ const keyboardMs = 200;
 
 /** Connects an authenticator app, then hands out the backup codes. */
 export const TwoFactorAuthScreen = observer(function TwoFactorAuthScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { store } = useRouteParams<'TwoFactorAuthScreen'>();
   const [stage, setStage] = useState<1 | 2>(1);
@@ -47,15 +47,15 @@ export const TwoFactorAuthScreen = observer(function TwoFactorAuthScreen() {
     showHelp({
       illustration: 'shield',
       scale: 2,
-      title: translate('active2FATitle'),
-      message: translate('active2FAText'),
-      buttons: [{ title: translate('hooray') }],
+      title: t('active2FATitle'),
+      message: t('active2FAText'),
+      buttons: [{ title: t('hooray') }],
     });
   }
 
   return (
     <View style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader title={translate('2FASwitch')} titleAlign="left" />
+      <AppNavigationHeader title={t('2FASwitch')} titleAlign="left" />
       <AppDivider />
       <ScrollView
         // Each stage begins at its top.

@@ -15,7 +15,7 @@ declare module '@/core/navigation/navigation' {
 
 /** Takes the e-mailed code that begins the set-up of two-factor authentication. */
 export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const params = useRouteParams<'TwoFactorVerifyOTPScreen'>();
   const [store] = useState(() => params?.store ?? new TwoFactorAuthStore());
@@ -36,8 +36,8 @@ export const TwoFactorVerifyOTPScreen = observer(function TwoFactorVerifyOTPScre
 
   return (
     <CodeScreen
-      title={translate('confirmTitle')}
-      description={translate('confirmDescription', {
+      title={t('confirmTitle')}
+      description={t('confirmDescription', {
         email: emailMask(currentUserStore.currentUser?.email),
       })}
       code={code}

@@ -23,7 +23,7 @@ interface AuthCountrySelectionProps {
 export const AuthCountrySelection = observer(function AuthCountrySelection({
   onSelect,
 }: AuthCountrySelectionProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
   const picked = useRef<Country>(undefined);
   const country = countryStore.selectedCountry ?? countryStore.rawUserCountry;
@@ -54,11 +54,11 @@ export const AuthCountrySelection = observer(function AuthCountrySelection({
         textAlign="center"
         style={!country && styles.unknown}
       >
-        {translate('welcomeCountry')}
+        {t('welcomeCountry')}
       </AppText>
       <AppTouchable hitSlop={ms(12)} onPress={() => sheet.current?.present()} style={styles.line}>
         <AppText color="textLink" fontFamily="f16w500" numberOfLines={1} style={styles.name}>
-          {country?.name ?? translate(countryRegionKeys.selectCountry)}
+          {country?.name ?? t(countryRegionKeys.selectCountry)}
         </AppText>
         <IconView icon="ic_chevron_down_mini" size={ms(16)} color={appTheme.colors.textLink} />
       </AppTouchable>
@@ -66,7 +66,7 @@ export const AuthCountrySelection = observer(function AuthCountrySelection({
         ref={sheet}
         maxHeight={sizes.bottomSheetMaxHeight}
         onDismiss={reportPick}
-        title={translate(countryRegionKeys.selectCountry)}
+        title={t(countryRegionKeys.selectCountry)}
       >
         <SelectCountryBottomSheet
           onSubmit={(country) => {

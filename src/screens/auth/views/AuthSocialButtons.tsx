@@ -15,7 +15,7 @@ interface AuthSocialButtonsProps {
 }
 
 export function AuthSocialButtons({ presentPlace }: AuthSocialButtonsProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const tryToAuthorize = useSocialSignIn();
   const { transparency, request } = useTracking();
   const { isBusy, run } = useBusy();
@@ -39,7 +39,7 @@ export function AuthSocialButtons({ presentPlace }: AuthSocialButtonsProps) {
       {googleAuth.isAvailable && (
         <AuthSignInButton
           icon="ic_google"
-          title={translate(isSignIn ? 'signInWithGoogle' : 'signUpWithGoogle')}
+          title={t(isSignIn ? 'signInWithGoogle' : 'signUpWithGoogle')}
           isLoading={isBusy && provider === RegistrationSocialType.Google}
           onPress={signInWithGoogle}
         />
@@ -47,7 +47,7 @@ export function AuthSocialButtons({ presentPlace }: AuthSocialButtonsProps) {
       {transparency !== 'denied' && (
         <AuthSignInButton
           icon="ic_facebook"
-          title={translate(isSignIn ? 'signInWithFacebook' : 'signUpWithFacebook')}
+          title={t(isSignIn ? 'signInWithFacebook' : 'signUpWithFacebook')}
           isLoading={isBusy && provider === RegistrationSocialType.Facebook}
           onPress={signInWithFacebook}
         />

@@ -3,13 +3,13 @@ import { useAppTranslation } from '@/localization/i18n';
 
 /** The e-mail field of every form here. */
 export function EmailInput({ errorText, ...rest }: Omit<PrimaryInputProps, 'placeholder'>) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <PrimaryInput
       {...rest}
       errorText={errorText || undefined}
       keyboardType="email-address"
-      placeholder={translate('emailPlaceholder')}
+      placeholder={t('emailPlaceholder')}
       returnKeyType="next"
       textContentType="emailAddress"
     />

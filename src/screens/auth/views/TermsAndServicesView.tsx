@@ -2,6 +2,6 @@ import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { useAppTranslation } from '@/localization/i18n';
 
 export function TermsAndServicesView() {
-  const translate = useAppTranslation();
-  return <AppMarkdownText text={translate('termsConditions')} textColor="textSecondary" />;
+  const t = useAppTranslation();
+  return <AppMarkdownText text={t('termsConditions')} textColor="textSecondary" />;
 }

@@ -43,7 +43,7 @@ const standIns = [
 
 /** Renews the codes that take the place of the authenticator app. */
 export const BackupCodesScreen = observer(function BackupCodesScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const [store] = useState(() => new BackupCodesStore());
   const [isOpening, setOpening] = useState(true);
@@ -68,15 +68,15 @@ export const BackupCodesScreen = observer(function BackupCodesScreen() {
 
   if (isOpening) {
     return (
-      <FormScreen title={translate('backupCodes')}>
+      <FormScreen title={t('backupCodes')}>
         <LoadingView />
       </FormScreen>
     );
   }
   return (
-    <FormScreen title={translate('backupCodes')}>
+    <FormScreen title={t('backupCodes')}>
       <View style={styles.content}>
-        <AppText color="gray600">{translate('codesDescription2')}</AppText>
+        <AppText color="gray600">{t('codesDescription2')}</AppText>
         {isProcessing ? (
           <View aria-busy style={styles.bars}>
             {shown.map((code) => (
@@ -92,7 +92,7 @@ export const BackupCodesScreen = observer(function BackupCodesScreen() {
             onPress={() => saveRecoveryCodes(recoveryCodes)}
             size="small"
             startIcon="ic_arrow_down_tray"
-            title={translate('txtButton')}
+            title={t('txtButton')}
             type="secondary"
           />
         )}
@@ -101,7 +101,7 @@ export const BackupCodesScreen = observer(function BackupCodesScreen() {
           onPress={() => withStepUp(renew, navigation.isFocused)}
           size="small"
           startIcon="ic_arrow_path"
-          title={translate('generateButton')}
+          title={t('generateButton')}
           type="secondary"
         />
       </View>

@@ -23,7 +23,7 @@ export const SettingsEmailNotificationConfirmationSheetView = observer(
     close,
     onConfirm,
   }: ConfirmationProps) {
-    const translate = useAppTranslation();
+    const t = useAppTranslation();
     const { reasons, reasonsLoad, isOtherTicked, isUnsubscribeEnabled } = store;
     const isLoading = reasonsLoad.isInitialLoading;
     return (
@@ -44,20 +44,15 @@ export const SettingsEmailNotificationConfirmationSheetView = observer(
             autoCapitalize="sentences"
             maxLength={1000}
             onChange={store.setOther}
-            placeholder={translate('settingsEmailConfirmationSheetOtherPlaceholder')}
+            placeholder={t('settingsEmailConfirmationSheetOtherPlaceholder')}
             value={store.other}
           />
         )}
-        <PrimaryButton
-          onPress={close}
-          style={styles.cancel}
-          title={translate('cancel')}
-          type="secondary"
-        />
+        <PrimaryButton onPress={close} style={styles.cancel} title={t('cancel')} type="secondary" />
         <PrimaryButton
           disabled={isLoading || !isUnsubscribeEnabled}
           onPress={onConfirm}
-          title={translate('settingsEmailConfirmationSheetUnsubscribeButton')}
+          title={t('settingsEmailConfirmationSheetUnsubscribeButton')}
         />
         <KeyboardSpacer
           defaultBottomSpacing={sizes.safeAreaBottom + ms(16)}

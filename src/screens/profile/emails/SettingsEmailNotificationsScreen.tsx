@@ -23,7 +23,7 @@ declare module '@/core/navigation/navigation' {
 /** Which letters the broker may write to the customer. */
 export const SettingsEmailNotificationsScreen = observer(
   function SettingsEmailNotificationsScreen() {
-    const translate = useAppTranslation();
+    const t = useAppTranslation();
     const navigation = useAppNavigation();
     const [store] = useState(() => new SettingsEmailNotificationsStore());
     const sheet = useRef<AppSheetHandle>(null);
@@ -43,19 +43,19 @@ export const SettingsEmailNotificationsScreen = observer(
 
     return (
       <FormScreen
-        title={translate('profileNotificationsEmail')}
+        title={t('profileNotificationsEmail')}
         footer={
           <PrimaryButton
             // An empty list would end every subscription.
             disabled={!store.subscriptionsLoad.data}
             isLoading={store.isProcessing}
             onPress={press}
-            title={translate('save')}
+            title={t('save')}
           />
         }
       >
         <AppText color="gray600" style={commonStyles.mb8}>
-          {translate('settingsEmailScreenDescription')}
+          {t('settingsEmailScreenDescription')}
         </AppText>
         <LoadView load={store.subscriptionsLoad}>{() => <Subscriptions store={store} />}</LoadView>
         <AppAutoHeightBottomSheet
@@ -63,7 +63,7 @@ export const SettingsEmailNotificationsScreen = observer(
           onDismiss={() => {
             if (isConfirmed.current) save();
           }}
-          title={translate('settingsEmailConfirmationSheetTitle')}
+          title={t('settingsEmailConfirmationSheetTitle')}
         >
           <SettingsEmailNotificationConfirmationSheetView
             close={() => sheet.current?.dismiss()}

@@ -17,7 +17,7 @@ export const FrequencyChoice = observer(function FrequencyChoice({
   isChosen,
   onPress,
 }: FrequencyChoiceProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <View aria-label={title} role="group" style={styles.row}>
       {(Object.keys(frequencies) as Frequency[]).map((frequency) => (
@@ -25,7 +25,7 @@ export const FrequencyChoice = observer(function FrequencyChoice({
           key={frequency}
           isChecked={isChosen(frequency)}
           onChange={() => onPress(frequency)}
-          title={translate(frequencies[frequency])}
+          title={t(frequencies[frequency])}
         />
       ))}
     </View>

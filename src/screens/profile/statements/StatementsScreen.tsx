@@ -23,11 +23,11 @@ interface StatementProps {
 
 /** How often the customer wants statements of their accounts. */
 export const StatementsScreen = observer(function StatementsScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [store] = useState(() => new StatementsStore());
   return (
     <View style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader title={translate('profileNotificationsStatements')} titleAlign="left" />
+      <AppNavigationHeader title={t('profileNotificationsStatements')} titleAlign="left" />
       <AppDivider />
       <FlatList
         contentContainerStyle={styles.list}
@@ -35,7 +35,7 @@ export const StatementsScreen = observer(function StatementsScreen() {
         keyExtractor={({ item }) => String(item.accountID)}
         ListHeaderComponent={
           <View style={styles.header}>
-            <AppText color="gray600">{translate('settingsStatementsScreenDescription')}</AppText>
+            <AppText color="gray600">{t('settingsStatementsScreenDescription')}</AppText>
             <TabsView store={store} />
             {store.activeTab === 0 && <StatementApplyForAll store={store} />}
           </View>
@@ -65,11 +65,11 @@ const StatementAccountListItem = observer(function StatementAccountListItem({
   store,
   entry,
 }: StatementProps & { entry: StatementAccountEntry }) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { name, platform, tariffName } = entry.item;
   return (
     <InfoContentView style={styles.card}>
-      <AppText color="gray600">{translate('account')}</AppText>
+      <AppText color="gray600">{t('account')}</AppText>
       <View style={styles.account}>
         <AppText fontFamily="f16w500" numberOfLines={1} style={styles.name}>
           {name}
@@ -77,7 +77,7 @@ const StatementAccountListItem = observer(function StatementAccountListItem({
         <AccountPlatformLabel type={platform.replace('PAAP_', '')} />
         <AccountTypeLabel type={tariffName.replace('demo', '')} />
       </View>
-      <AppText color="gray600">{translate('profileNotificationsSectionTitle')}</AppText>
+      <AppText color="gray600">{t('profileNotificationsSectionTitle')}</AppText>
       <FrequencyChoice
         isChosen={(frequency) => entry.notificationType === frequency}
         onPress={(frequency) => store.onNotificationChangePress(entry, frequency)}

@@ -26,7 +26,7 @@ const examples: { picture: IconName; title: TranslationKey }[] = [
 
 /** What a document must be like, with examples in a sheet. */
 export function ProfileDocumentRequirementsView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
 
   const open = () => {
@@ -38,7 +38,7 @@ export function ProfileDocumentRequirementsView() {
     <View style={styles.list}>
       <AppTouchable hitSlop={ms(8)} onPress={open} style={styles.heading}>
         <AppText fontFamily="f16w500" style={styles.title}>
-          {translate('profileMandatoryRequirementsForDocuments')}
+          {t('profileMandatoryRequirementsForDocuments')}
         </AppText>
         <IconView icon="ic_question_mark_circle" size={ms(24)} color={appTheme.colors.gray600} />
       </AppTouchable>
@@ -46,27 +46,21 @@ export function ProfileDocumentRequirementsView() {
         <View key={key} style={styles.line}>
           <AppText color="gray600">•</AppText>
           <AppText color="gray600" style={styles.title}>
-            {translate(key)}
+            {t(key)}
           </AppText>
         </View>
       ))}
-      <AppAutoHeightBottomSheet
-        ref={sheet}
-        title={translate('profileDocumentsRequirementSheetTitle')}
-      >
+      <AppAutoHeightBottomSheet ref={sheet} title={t('profileDocumentsRequirementSheetTitle')}>
         <SheetScrollView contentContainerStyle={styles.sheet}>
           <View style={styles.examples}>
             {examples.map(({ picture, title }) => (
               <View key={picture} style={styles.example}>
                 <IconView icon={picture} scale={3} />
-                <AppText textAlign="center">{translate(title)}</AppText>
+                <AppText textAlign="center">{t(title)}</AppText>
               </View>
             ))}
           </View>
-          <PrimaryButton
-            onPress={() => sheet.current?.dismiss()}
-            title={translate('profileGotIt')}
-          />
+          <PrimaryButton onPress={() => sheet.current?.dismiss()} title={t('profileGotIt')} />
         </SheetScrollView>
       </AppAutoHeightBottomSheet>
     </View>

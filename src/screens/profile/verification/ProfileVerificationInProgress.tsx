@@ -16,19 +16,16 @@ declare module '@/core/navigation/navigation' {
 
 /** Confirms a verification request that was just sent. */
 export function ProfileVerificationInProgress() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { numberInLine, responseTime } = useRouteParams<'ProfileVerificationInProgress'>();
   return (
     <FormScreen
       hideBack
-      title={translate('profileVerificationTitle')}
+      title={t('profileVerificationTitle')}
       footer={
         <>
-          <PrimaryButton
-            onPress={() => navigation.popToTop()}
-            title={translate('profileGoToProfile')}
-          />
+          <PrimaryButton onPress={() => navigation.popToTop()} title={t('profileGoToProfile')} />
           <ProfileDisclaimerView />
         </>
       }
@@ -37,7 +34,7 @@ export function ProfileVerificationInProgress() {
       <AppMarkdownText
         fontFamily="f16w400"
         style={commonStyles.mt24}
-        text={translate('verificationInProgressDescription', { numberInLine, responseTime })}
+        text={t('verificationInProgressDescription', { numberInLine, responseTime })}
       />
     </FormScreen>
   );

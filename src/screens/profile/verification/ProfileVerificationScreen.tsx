@@ -24,7 +24,7 @@ declare module '@/core/navigation/navigation' {
 
 /** Proves who the customer is. Who did so before replaces the document alone. */
 export const ProfileVerificationScreen = observer(function ProfileVerificationScreen() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { profileStore } = useProfileTabContext();
   const [store] = useState(() => new ProfileVerificationStore());
@@ -46,7 +46,7 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
   }
 
   return (
-    <FormScreen title={translate('profileRequestVerificationTitle')}>
+    <FormScreen title={t('profileRequestVerificationTitle')}>
       {store.isInitialLoading ? (
         <LoadingView />
       ) : (
@@ -58,7 +58,7 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
             errorText={store.error?.documentNumber}
             maxLength={64}
             onChange={store.setIdNumber}
-            placeholder={translate('profileIdNumberPlaceholder')}
+            placeholder={t('profileIdNumberPlaceholder')}
             value={store.idNumber}
           />
           <View style={styles.section}>
@@ -70,7 +70,7 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
             disabled={!store.canSend(status)}
             isLoading={store.isSending}
             onPress={submit}
-            title={translate('profileSubmitRequest')}
+            title={t('profileSubmitRequest')}
           />
         </View>
       )}

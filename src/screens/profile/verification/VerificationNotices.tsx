@@ -30,25 +30,25 @@ interface VerificationNoticesProps {
 
 /** Why the customer has to prove who they are once more. */
 export function VerificationNotices({ status, previous }: VerificationNoticesProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <>
       {status === 'EXPIRED' && (
         <Notice
-          title={translate('verifiedDocumentExpiredTitle')}
-          message={translate('verifiedDocumentExpiredMessage')}
+          title={t('verifiedDocumentExpiredTitle')}
+          message={t('verifiedDocumentExpiredMessage')}
         />
       )}
       {status === 'EXPIRATION_DATE_COMING_UP' && (
         <Notice
-          title={translate('verifiedDocumentExpiresSoonTitle')}
-          message={translate('verifiedDocumentExpiresSoonMessage')}
+          title={t('verifiedDocumentExpiresSoonTitle')}
+          message={t('verifiedDocumentExpiresSoonMessage')}
         />
       )}
       {previous?.status?.includes('REJECTED') && (
         <Notice
           hasBorder
-          title={previous.reason || translate('profileStatusRejected')}
+          title={previous.reason || t('profileStatusRejected')}
           message={previous.comment}
         />
       )}

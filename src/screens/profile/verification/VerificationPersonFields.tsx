@@ -14,7 +14,7 @@ export const VerificationPersonFields = observer(function VerificationPersonFiel
 }: {
   store: ProfileVerificationStore;
 }) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { error } = store;
   return (
     <>
@@ -24,7 +24,7 @@ export const VerificationPersonFields = observer(function VerificationPersonFiel
         errorText={error?.firstName}
         maxLength={32}
         onChange={store.setFirstName}
-        placeholder={translate('profileFirstNamePlaceholder')}
+        placeholder={t('profileFirstNamePlaceholder')}
         textContentType="givenName"
         value={store.firstName}
       />
@@ -34,7 +34,7 @@ export const VerificationPersonFields = observer(function VerificationPersonFiel
         errorText={error?.middleName}
         maxLength={32}
         onChange={store.setMiddleName}
-        placeholder={translate('profileMiddlePlaceholder')}
+        placeholder={t('profileMiddlePlaceholder')}
         value={store.middleName}
       />
       <NameInput
@@ -43,7 +43,7 @@ export const VerificationPersonFields = observer(function VerificationPersonFiel
         errorText={error?.lastName}
         maxLength={32}
         onChange={store.setLastName}
-        placeholder={translate('profileLastNamePlaceholder')}
+        placeholder={t('profileLastNamePlaceholder')}
         textContentType="familyName"
         value={store.lastName}
       />
@@ -65,7 +65,7 @@ export const VerificationPersonFields = observer(function VerificationPersonFiel
         errorText={error?.address}
         maxLength={512}
         onChange={store.setAddress}
-        placeholder={translate('profileAddressPlaceholder')}
+        placeholder={t('profileAddressPlaceholder')}
         textContentType="fullStreetAddress"
         value={store.address}
       />

@@ -8,7 +8,7 @@ export const ChangeAddressForm = observer(function ChangeAddressForm({
   store,
   close,
 }: ChangeFormProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [address, setAddress] = useState(store.profile?.address ?? '');
 
   async function confirm() {
@@ -21,7 +21,7 @@ export const ChangeAddressForm = observer(function ChangeAddressForm({
         autoCapitalize="sentences"
         errorText={store.error?.address}
         onChange={setAddress}
-        placeholder={translate('addressPlaceholder')}
+        placeholder={t('addressPlaceholder')}
         textContentType="fullStreetAddress"
         value={address}
       />

@@ -5,7 +5,7 @@ import { useAppTranslation } from '@/localization/i18n';
 import { type ChangeFormProps, ProfileChangeForm } from './ProfileChangeForm';
 
 export const ChangeNameForm = observer(function ChangeNameForm({ store, close }: ChangeFormProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [firstName, setFirstName] = useState(store.profile?.firstName ?? '');
   const [lastName, setLastName] = useState(store.profile?.lastName ?? '');
 
@@ -25,7 +25,7 @@ export const ChangeNameForm = observer(function ChangeNameForm({ store, close }:
         errorText={store.error?.firstName}
         maxLength={32}
         onChange={setFirstName}
-        placeholder={translate('profileFirstNamePlaceholder')}
+        placeholder={t('profileFirstNamePlaceholder')}
         textContentType="givenName"
         value={firstName}
       />
@@ -34,7 +34,7 @@ export const ChangeNameForm = observer(function ChangeNameForm({ store, close }:
         errorText={store.error?.lastName}
         maxLength={32}
         onChange={setLastName}
-        placeholder={translate('profileLastNamePlaceholder')}
+        placeholder={t('profileLastNamePlaceholder')}
         textContentType="familyName"
         value={lastName}
       />

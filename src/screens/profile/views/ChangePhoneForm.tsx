@@ -9,7 +9,7 @@ export const ChangePhoneForm = observer(function ChangePhoneForm({
   store,
   close,
 }: ChangeFormProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [phone, setPhone] = useState(store.profile?.phone ?? '');
   // There is nothing to confirm before the first edit.
   const [isValid, setValid] = useState(false);
@@ -28,7 +28,7 @@ export const ChangePhoneForm = observer(function ChangePhoneForm({
           setValid(isComplete);
         }}
         phone={phone}
-        placeholder={translate('profilePhoneNumberPlaceholder')}
+        placeholder={t('profilePhoneNumberPlaceholder')}
       />
     </ProfileChangeForm>
   );

@@ -24,16 +24,16 @@ export const LanguageMenuItem = observer(function LanguageMenuItem({
   onChoose,
   onDismiss,
 }: LanguageMenuItemProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
   return (
     <>
       <ProfileMenuItemView
-        title={translate(title)}
+        title={t(title)}
         value={store.code?.displayName}
         onPress={() => sheet.current?.present()}
       />
-      <AppAutoHeightBottomSheet ref={sheet} title={translate(title)} onDismiss={onDismiss}>
+      <AppAutoHeightBottomSheet ref={sheet} title={t(title)} onDismiss={onDismiss}>
         <ItemLanguageListView
           store={store}
           onChoose={(item) => {

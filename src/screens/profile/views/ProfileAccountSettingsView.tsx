@@ -8,19 +8,19 @@ import { ProfileMenuItemView } from './ProfileMenuItemView';
 import { ProfileSectionTitleView } from './ProfileSectionTitleView';
 
 export function ProfileAccountSettingsView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   return (
     <>
-      <ProfileSectionTitleView title={translate('profileAccountSettings')} />
+      <ProfileSectionTitleView title={t('profileAccountSettings')} />
       <ProfileMenuItemLanguageView />
       <ProfileMenuItemCommunicationLanguageView />
       <ProfileMenuItemView
-        title={translate('profileDeleteAccount')}
+        title={t('profileDeleteAccount')}
         onPress={() => navigation.navigate('DeleteAccountConfirmationScreen')}
       />
       <ProfileMenuItemView
-        title={translate('profileCustomerCare')}
+        title={t('profileCustomerCare')}
         titleIcon="ic_question_mark_circle"
         hideArrow
         onPress={openSupportChat}

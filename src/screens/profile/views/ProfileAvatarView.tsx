@@ -18,7 +18,7 @@ const side = ms(64);
 
 /** The customer's picture; a press changes it. */
 export const ProfileAvatarView = observer(function ProfileAvatarView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
   const [brokenAvatar, setBrokenAvatar] = useState<string>();
   const { currentUser, isUploading } = currentUserStore;
@@ -49,13 +49,13 @@ export const ProfileAvatarView = observer(function ProfileAvatarView() {
   return (
     <>
       <AppTouchable
-        accessibilityLabel={translate('choose_avatar')}
+        accessibilityLabel={t('choose_avatar')}
         onPress={() => sheet.current?.present()}
         style={styles.place}
       >
         {picture()}
       </AppTouchable>
-      <ProfileAvatarPickerSheet ref={sheet} title={translate('choose_avatar')} onPick={change} />
+      <ProfileAvatarPickerSheet ref={sheet} title={t('choose_avatar')} onPick={change} />
     </>
   );
 });

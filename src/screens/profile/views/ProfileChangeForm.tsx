@@ -27,7 +27,7 @@ export const ProfileChangeForm = observer(function ProfileChangeForm({
   onConfirm,
   children,
 }: ProfileChangeFormProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   useEffect(() => store.clearError, [store]);
 
   return (
@@ -38,7 +38,7 @@ export const ProfileChangeForm = observer(function ProfileChangeForm({
           disabled={store.isProcessing}
           onPress={close}
           style={styles.cancel}
-          title={translate('profileCancel')}
+          title={t('profileCancel')}
           type="secondary"
         />
         <PrimaryButton
@@ -46,7 +46,7 @@ export const ProfileChangeForm = observer(function ProfileChangeForm({
           isLoading={store.isProcessing}
           onPress={onConfirm}
           style={styles.confirm}
-          title={translate('profileConfirmChange')}
+          title={t('profileConfirmChange')}
         />
       </View>
       <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom + ms(16)} openedSpacing={ms(16)} />

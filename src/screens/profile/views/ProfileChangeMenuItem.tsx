@@ -19,12 +19,12 @@ export function ProfileChangeMenuItem({
   sheetTitle,
   Form,
 }: ProfileChangeMenuItemProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
   return (
     <>
       <ProfileMenuItemView
-        title={translate(title)}
+        title={t(title)}
         value={value}
         onPress={() => sheet.current?.present()}
       />

@@ -20,13 +20,13 @@ export const ProfileChangeSheet = observer(function ProfileChangeSheet({
   title,
   Form,
 }: ProfileChangeSheetProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { profileStore } = useProfileTabContext();
   return (
     <AppAutoHeightBottomSheet
       ref={ref}
       enablePanDownToClose={!profileStore.isProcessing}
-      title={translate(title)}
+      title={t(title)}
     >
       <Form store={profileStore} close={() => ref.current?.dismiss()} />
     </AppAutoHeightBottomSheet>

@@ -48,13 +48,13 @@ function bannerOf(
 
 /** What has become of the customer's wish to change what was verified. */
 export const ProfileChangeStatusView = observer(function ProfileChangeStatusView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { profile, verificationStatus, hideProfileChangeResult } =
     useProfileTabContext().profileStore;
   const request = profile?.profileChangeRequest;
   // These say it in the header already.
   const isTold = ['VERIFIED', 'IN_PROGRESS', 'EXPIRED'].includes(verificationStatus ?? '');
-  const banner = request && !request.isClosed && !isTold ? bannerOf(request, translate) : undefined;
+  const banner = request && !request.isClosed && !isTold ? bannerOf(request, t) : undefined;
   if (!banner?.headline) return null;
   const { icon, tint, background, headline, message } = banner;
 

@@ -5,10 +5,10 @@ import { commonStyles } from '@/theme';
 
 /** The legal documents to which the customer agrees. */
 export function ProfileDisclaimerView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <InfoContentView style={commonStyles.mt32}>
-      <AppMarkdownText fontFamily="f12w400" text={translate('profileDisclaimer')} />
+      <AppMarkdownText fontFamily="f12w400" text={t('profileDisclaimer')} />
     </InfoContentView>
   );
 }

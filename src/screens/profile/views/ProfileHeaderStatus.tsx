@@ -49,7 +49,7 @@ const looks: Record<ProfileVerificationStatus, Look> = {
 
 /** Whether the customer is verified, and what to do about it. */
 export const ProfileHeaderStatus = observer(function ProfileHeaderStatus() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { verification, updatingDocumentRequest } =
     useProfileTabContext().profileStore.profile ?? {};
@@ -63,8 +63,8 @@ export const ProfileHeaderStatus = observer(function ProfileHeaderStatus() {
   const mayAct = !documentStatus || ['REJECTED', 'EXPIRED', 'INVALID'].includes(documentStatus);
 
   const line = () => {
-    if (isDocumentChecked) return translate('profileStatusInProgress');
-    return datedText && date ? translate(datedText, { date }) : translate(text);
+    if (isDocumentChecked) return t('profileStatusInProgress');
+    return datedText && date ? t(datedText, { date }) : t(text);
   };
 
   return (
@@ -82,7 +82,7 @@ export const ProfileHeaderStatus = observer(function ProfileHeaderStatus() {
           }
           size="small"
           style={styles.button}
-          title={translate(button)}
+          title={t(button)}
           type={buttonType}
         />
       )}

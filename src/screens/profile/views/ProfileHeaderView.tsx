@@ -27,7 +27,7 @@ function wayToChangeName({ verification, profileChangeRequest }: UserProfile) {
 
 /** Who the customer is, and how far the broker knows it. */
 export const ProfileHeaderView = observer(function ProfileHeaderView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const sheet = useRef<AppSheetHandle>(null);
   const { profile, fullName } = useProfileTabContext().profileStore;
@@ -35,12 +35,12 @@ export const ProfileHeaderView = observer(function ProfileHeaderView() {
 
   const warn = () =>
     emitter.emit('showBottomSheetAlertData', {
-      title: translate('profileChangeVerifiedInformationTitle'),
-      message: translate('profileChangeVerifiedInformationMessage'),
+      title: t('profileChangeVerifiedInformationTitle'),
+      message: t('profileChangeVerifiedInformationMessage'),
       buttons: [
-        { title: translate('profileCancel'), type: 'secondary' },
+        { title: t('profileCancel'), type: 'secondary' },
         {
-          title: translate('profileIAgree'),
+          title: t('profileIAgree'),
           onPress: () => navigation.navigate('ProfileVerificationScreen'),
         },
       ],
@@ -51,9 +51,9 @@ export const ProfileHeaderView = observer(function ProfileHeaderView() {
     <View style={styles.row}>
       <ProfileAvatarView />
       <View style={styles.column}>
-        <AppText color="gray600">{translate('profileHello')}</AppText>
+        <AppText color="gray600">{t('profileHello')}</AppText>
         <AppTouchable
-          accessibilityLabel={way && `${translate('profileChangeName')}: ${fullName}`}
+          accessibilityLabel={way && `${t('profileChangeName')}: ${fullName}`}
           hitSlop={ms(8)}
           onPress={way && change}
           style={styles.name}

@@ -13,13 +13,13 @@ import { ProfileMenuItemView } from './ProfileMenuItemView';
 import { ProfileSectionTitleView } from './ProfileSectionTitleView';
 
 export const ProfileInformationView = observer(function ProfileInformationView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { profile } = useProfileTabContext().profileStore;
   const dateOfBirth = formatDay(profile?.dateOfBirth, 'd MMM yyyy');
   return (
     <>
-      <ProfileSectionTitleView title={translate('profileInformation')} />
-      <ProfileMenuItemView title={translate('profileEmail')} value={profile?.email} />
+      <ProfileSectionTitleView title={t('profileInformation')} />
+      <ProfileMenuItemView title={t('profileEmail')} value={profile?.email} />
       <ProfileChangeMenuItem
         title="profilePhoneNumber"
         value={ltrIsolate(profile?.phone)}
@@ -27,10 +27,7 @@ export const ProfileInformationView = observer(function ProfileInformationView()
         Form={ChangePhoneForm}
       />
       {dateOfBirth && (
-        <ProfileMenuItemView
-          title={translate('profileDateOfBirthPlaceholder')}
-          value={dateOfBirth}
-        />
+        <ProfileMenuItemView title={t('profileDateOfBirthPlaceholder')} value={dateOfBirth} />
       )}
       <ProfileMenuItemCountryView />
       {currentUserStore.isVerified && (

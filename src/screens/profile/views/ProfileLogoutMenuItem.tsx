@@ -4,21 +4,21 @@ import { useAppTranslation } from '@/localization/i18n';
 import { ProfileMenuItemView } from './ProfileMenuItemView';
 
 export function ProfileLogoutMenuItem() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
 
   const confirm = () =>
     emitter.emit('showBottomSheetAlertData', {
-      title: translate('profileLogoutTitle'),
-      message: translate('profileLogoutDescription'),
+      title: t('profileLogoutTitle'),
+      message: t('profileLogoutDescription'),
       buttons: [
-        { title: translate('profileCancel'), type: 'secondary' },
-        { title: translate('profileLogout'), onPress: () => appState.logout() },
+        { title: t('profileCancel'), type: 'secondary' },
+        { title: t('profileLogout'), onPress: () => appState.logout() },
       ],
     });
 
   return (
     <ProfileMenuItemView
-      title={translate('profileLogout')}
+      title={t('profileLogout')}
       titleIcon="ic_arrow_right_on_rectangle"
       danger
       hideArrow

@@ -10,7 +10,7 @@ import { ProfileMenuItemView } from './ProfileMenuItemView';
 
 /** The customer's country. A verified one changes by a new verification only. */
 export const ProfileMenuItemCountryView = observer(function ProfileMenuItemCountryView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const sheet = useRef<AppSheetHandle>(null);
   const { profileStore } = useProfileTabContext();
   const { profile, isProcessing, updateCountry, verificationStatus = '' } = profileStore;
@@ -23,7 +23,7 @@ export const ProfileMenuItemCountryView = observer(function ProfileMenuItemCount
   return (
     <>
       <ProfileMenuItemView
-        title={translate(countryRegionKeys.country)}
+        title={t(countryRegionKeys.country)}
         value={countryStore.findById(profile?.country)?.name}
         onPress={isFixed ? undefined : open}
       />

@@ -6,13 +6,13 @@ import { ProfileMenuItemView } from './ProfileMenuItemView';
 import { ProfileSectionTitleView } from './ProfileSectionTitleView';
 
 export function ProfileNotificationsView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   return (
     <>
-      <ProfileSectionTitleView title={translate('profileNotificationsSectionTitle')} />
+      <ProfileSectionTitleView title={t('profileNotificationsSectionTitle')} />
       <ProfileMenuItemView
-        title={translate('profileNotificationsEmail')}
+        title={t('profileNotificationsEmail')}
         onPress={() => navigation.navigate('SettingsEmailNotificationsScreen')}
       />
       {!isProduction() && (

@@ -11,7 +11,7 @@ import { ProfileMenuItemView } from './ProfileMenuItemView';
 import { ProfileSectionTitleView } from './ProfileSectionTitleView';
 
 export const ProfileSecurityView = observer(function ProfileSecurityView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { profileStore, twoFAStore } = useProfileTabContext();
   const biometric = useBusy();
@@ -26,20 +26,20 @@ export const ProfileSecurityView = observer(function ProfileSecurityView() {
 
   return (
     <>
-      <ProfileSectionTitleView title={translate('profileSecuritySettings')} />
+      <ProfileSectionTitleView title={t('profileSecuritySettings')} />
       <ProfileMenuItemView
-        title={translate('profileBiometric')}
+        title={t('profileBiometric')}
         isCheckEnabled={isUseBiometric}
         onToggleCheck={() => biometric.run(toggleBiometric)}
       />
       <ProfileMenuItemView
-        title={translate('profilePinCode')}
+        title={t('profilePinCode')}
         onPress={() =>
           navigation.navigate(appState.hasAppPin ? 'EnterCurrentPinScreen' : 'ChangePinScreen')
         }
       />
       <ProfileMenuItemView
-        title={translate('profilePassword')}
+        title={t('profilePassword')}
         onPress={() =>
           navigation.navigate('ProfileChangePasswordScreen', {
             profileStore: profileStore.passwordStore,
@@ -47,11 +47,11 @@ export const ProfileSecurityView = observer(function ProfileSecurityView() {
         }
       />
       <ProfileMenuItemView
-        title={translate('profileLoginHistory')}
+        title={t('profileLoginHistory')}
         onPress={() => navigation.navigate('ProfileLoginHistoryScreen')}
       />
       <ProfileMenuItemView
-        title={translate('2FASwitch')}
+        title={t('2FASwitch')}
         isCheckEnabled={isUse2FA}
         onToggleCheck={() =>
           isUse2FA ? offerDisableTwoFactor(twoFAStore) : twoFactor.run(switchOnTwoFactor)
@@ -59,7 +59,7 @@ export const ProfileSecurityView = observer(function ProfileSecurityView() {
       />
       {isUse2FA && (
         <ProfileMenuItemView
-          title={translate('backupCodes')}
+          title={t('backupCodes')}
           onPress={() => navigation.navigate('BackupCodesScreen')}
         />
       )}

@@ -12,7 +12,7 @@ import { ProfileSectionTitleView } from './ProfileSectionTitleView';
 
 /** The providers by which the customer can sign in. */
 export const ProfileSocialMediaView = observer(function ProfileSocialMediaView() {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const { transparency, request } = useTracking();
   const { run } = useBusy();
   const { profileStore } = useProfileTabContext();
@@ -21,7 +21,7 @@ export const ProfileSocialMediaView = observer(function ProfileSocialMediaView()
   const link = (type: RegistrationSocialType, token: string) =>
     linkSocial(profileStore, type, token);
   const linkedText = (type: RegistrationSocialType) =>
-    isSocialLinked(profileStore, type) ? translate('profileLinked') : undefined;
+    isSocialLinked(profileStore, type) ? t('profileLinked') : undefined;
 
   const pressGoogle = async () =>
     isSocialLinked(profileStore, Google)
@@ -36,10 +36,10 @@ export const ProfileSocialMediaView = observer(function ProfileSocialMediaView()
 
   return (
     <>
-      <ProfileSectionTitleView title={translate('profileSocialMediaLogin')} />
+      <ProfileSectionTitleView title={t('profileSocialMediaLogin')} />
       {googleAuth.isAvailable && (
         <ProfileMenuItemView
-          title={translate('profileGoogle')}
+          title={t('profileGoogle')}
           titleIcon="ic_google"
           skipTintTitleIcon
           value={linkedText(Google)}
@@ -48,7 +48,7 @@ export const ProfileSocialMediaView = observer(function ProfileSocialMediaView()
       )}
       {transparency !== 'denied' && (
         <ProfileMenuItemView
-          title={translate('profileFacebook')}
+          title={t('profileFacebook')}
           titleIcon="ic_facebook"
           skipTintTitleIcon
           value={linkedText(Facebook)}

@@ -9,9 +9,9 @@ import { NewPinField, type NewPinProps } from './NewPinField';
 
 /** Sets a new PIN from the profile, or the first one. */
 export function ChangePinScreenView({ pin, openRepeatPinScreen }: NewPinProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
-  const title = translate(pin === undefined ? 'profileCreatePin' : 'profileConfirmPinTitle');
+  const title = t(pin === undefined ? 'profileCreatePin' : 'profileConfirmPinTitle');
 
   async function leave() {
     await closeKeyboard();
@@ -23,14 +23,14 @@ export function ChangePinScreenView({ pin, openRepeatPinScreen }: NewPinProps) {
     appState.setAppPin(repeated);
     leave();
     toastPresenter({
-      props: { title: translate(isChange ? 'profilePinChanged' : 'profilePinSetup') },
+      props: { title: t(isChange ? 'profilePinChanged' : 'profilePinSetup') },
     });
   }
 
   return (
     <FormScreen title={title}>
       <AppText color="gray600" textAlign="center">
-        {translate(pin === undefined ? 'createPinDescription' : 'confirmPinDescription')}
+        {t(pin === undefined ? 'createPinDescription' : 'confirmPinDescription')}
       </AppText>
       <NewPinField
         label={title}

@@ -10,10 +10,10 @@ import { NewPinField, type NewPinProps } from './NewPinField';
 
 /** Sets the PIN of a customer who has just signed in, unless put off. */
 export function CreatePinView({ pin, openRepeatPinScreen }: NewPinProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { run } = useBusy();
-  const title = translate(pin === undefined ? 'createPinTitle' : 'confirmPinTitle');
+  const title = t(pin === undefined ? 'createPinTitle' : 'confirmPinTitle');
 
   const leave = () =>
     run(async () => {
@@ -25,10 +25,10 @@ export function CreatePinView({ pin, openRepeatPinScreen }: NewPinProps) {
   return (
     <FormScreen
       title={title}
-      footer={<PrimaryButton type="text" onPress={leave} title={translate('setUpPinLater')} />}
+      footer={<PrimaryButton type="text" onPress={leave} title={t('setUpPinLater')} />}
     >
       <AppText color="gray600">
-        {translate(pin === undefined ? 'createPinDescription' : 'confirmPinDescription')}
+        {t(pin === undefined ? 'createPinDescription' : 'confirmPinDescription')}
       </AppText>
       <NewPinField
         label={title}

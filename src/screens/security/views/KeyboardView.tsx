@@ -68,7 +68,7 @@ export const KeyboardView = observer(function KeyboardView({
   onLogOutPress,
   onBiometryPress,
 }: KeyboardViewProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [biometricIcon, setBiometricIcon] = useState<IconName>();
 
   useEffect(() => {
@@ -87,13 +87,13 @@ export const KeyboardView = observer(function KeyboardView({
       <View style={[styles.row, leftToRight()]}>
         <FeedbackTouchable onPress={onLogOutPress} style={styles.key}>
           <AppText color="gray600" textAlign="center" style={styles.forgotten}>
-            {translate('cantLogin')}
+            {t('cantLogin')}
           </AppText>
         </FeedbackTouchable>
         <DigitKey digit={0} onPress={onNumberPress} />
         {localAuthStore.isUseBiometric && biometricIcon ? (
           <FeedbackTouchable
-            accessibilityLabel={translate('profileBiometric')}
+            accessibilityLabel={t('profileBiometric')}
             onPress={onBiometryPress}
             style={styles.key}
           >

@@ -19,7 +19,7 @@ interface NewPinFieldProps extends NewPinProps {
 
 /** Takes a new PIN, or the same PIN once more. */
 export function NewPinField({ pin, openRepeatPinScreen, label, onRepeated }: NewPinFieldProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [text, setText] = useState('');
   const [hasMismatch, setMismatch] = useState(false);
 
@@ -41,7 +41,7 @@ export function NewPinField({ pin, openRepeatPinScreen, label, onRepeated }: New
       <View accessibilityLiveRegion="polite">
         {hasMismatch && (
           <AppText color="textNegative" textAlign="center" style={styles.error}>
-            {translate('pinDidntMatch')}
+            {t('pinDidntMatch')}
           </AppText>
         )}
       </View>

@@ -37,16 +37,11 @@ function Step({ number, title, isCurrent, isReached }: StepProps) {
 
 /** Which of the two steps of the set-up is on. */
 export function Progress2FA({ stage }: { stage: 1 | 2 }) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   return (
     <View style={styles.steps}>
-      <Step number={1} title={translate('2FASwitch')} isCurrent={stage === 1} isReached />
-      <Step
-        number={2}
-        title={translate('backupCodes')}
-        isCurrent={stage === 2}
-        isReached={stage === 2}
-      />
+      <Step number={1} title={t('2FASwitch')} isCurrent={stage === 1} isReached />
+      <Step number={2} title={t('backupCodes')} isCurrent={stage === 2} isReached={stage === 2} />
     </View>
   );
 }

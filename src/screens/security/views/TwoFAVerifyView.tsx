@@ -33,7 +33,7 @@ const presentInactive = () =>
 
 /** Takes a code of the authenticator app, or a backup code. */
 export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [isBackup, setBackup] = useState(false);
   const [code, setCode] = useState('');
   const [errorText, setErrorText] = useState<string>();
@@ -86,10 +86,10 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
           />
         )}
         <AppText role="heading" fontFamily="f22w500" textAlign="center">
-          {translate('verifyYouTitle')}
+          {t('verifyYouTitle')}
         </AppText>
         <AppText color="textSecondary" textAlign="center" style={styles.text}>
-          {translate(isBackup ? 'codesPromptText' : 'verifyYouText')}
+          {t(isBackup ? 'codesPromptText' : 'verifyYouText')}
         </AppText>
         <Field
           key={String(isBackup)}
@@ -98,7 +98,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
           errorText={errorText}
           onChange={change}
           onSubmitPress={confirm}
-          placeholder={translate(isBackup ? 'backupCodes' : 'verificationCode')}
+          placeholder={t(isBackup ? 'backupCodes' : 'verificationCode')}
           returnKeyType="done"
           value={code}
         />
@@ -106,7 +106,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
           <View style={[styles.lost, { backgroundColor: appTheme.colors.azure100 }]}>
             <AppMarkdownText
               onLinkPress={openSupportChat}
-              text={translate('accessLost')}
+              text={t('accessLost')}
               textAlign="auto"
             />
           </View>
@@ -115,10 +115,10 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
           type="text"
           disabled={isBusy}
           onPress={switchMode}
-          title={translate(isBackup ? 'verificationCodeButton' : 'useCode')}
+          title={t(isBackup ? 'verificationCodeButton' : 'useCode')}
           style={styles.mode}
         />
-        <PrimaryButton isLoading={isBusy} onPress={confirm} title={translate('confirm')} />
+        <PrimaryButton isLoading={isBusy} onPress={confirm} title={t('confirm')} />
       </SheetScrollView>
       <KeyboardSpacer
         defaultBottomSpacing={sizes.safeAreaBottom}

@@ -40,7 +40,7 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
   store,
   onConfirmPress,
 }: TwoFactorStepOneProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const navigation = useAppNavigation();
   const [code, setCode] = useState('');
   const { totpInfo, error, isProcessing } = store;
@@ -63,18 +63,18 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
 
   return (
     <>
-      <AppText color="gray600">{translate('2FADescription')}</AppText>
-      <Box title={translate('step1Title')}>
-        <AppMarkdownText text={translate('step1Description')} textAlign="auto" />
+      <AppText color="gray600">{t('2FADescription')}</AppText>
+      <Box title={t('step1Title')}>
+        <AppMarkdownText text={t('step1Description')} textAlign="auto" />
       </Box>
-      <Box title={translate('step2Title')}>
-        <AppText>{translate('step2Description')}</AppText>
+      <Box title={t('step2Title')}>
+        <AppText>{t('step2Description')}</AppText>
         {totpInfo && (
-          <View role="img" aria-label={translate('step2Title')} style={styles.qrCode}>
+          <View role="img" aria-label={t('step2Title')} style={styles.qrCode}>
             <QRCode value={totpInfo.url} size={ms(160)} />
           </View>
         )}
-        <AppText>{translate('pasteKey')}</AppText>
+        <AppText>{t('pasteKey')}</AppText>
         <PrimaryInput
           disabled
           multiline
@@ -89,8 +89,8 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
           value={totpInfo?.secret}
         />
       </Box>
-      <Box title={translate('step3Title')}>
-        <AppText>{translate('step3Description')}</AppText>
+      <Box title={t('step3Title')}>
+        <AppText>{t('step3Description')}</AppText>
         <CodeInput
           errorText={error?.code}
           nativeID={codeInputId}
@@ -99,13 +99,13 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
             store.clearError();
           }}
           onSubmitPress={confirm}
-          placeholder={translate('6DigitField')}
+          placeholder={t('6DigitField')}
           returnKeyType="done"
           value={code}
           white
         />
       </Box>
-      <PrimaryButton isLoading={isProcessing} onPress={confirm} title={translate('confirm')} />
+      <PrimaryButton isLoading={isProcessing} onPress={confirm} title={t('confirm')} />
     </>
   );
 });

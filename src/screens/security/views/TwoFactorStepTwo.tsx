@@ -16,21 +16,21 @@ interface TwoFactorStepTwoProps {
 
 /** Shows the backup codes, this once. */
 export function TwoFactorStepTwo({ recoveryCodes, onConfirmPress }: TwoFactorStepTwoProps) {
-  const translate = useAppTranslation();
+  const t = useAppTranslation();
   const [isSaved, setSaved] = useState(false);
   return (
     <>
       <AppText role="heading" fontFamily="f20w500">
-        {translate('backupCodesTitle')}
+        {t('backupCodesTitle')}
       </AppText>
-      <AppText color="gray600">{translate('backupCodesDescription')}</AppText>
+      <AppText color="gray600">{t('backupCodesDescription')}</AppText>
       <RecoveryCodesList recoveryCodes={recoveryCodes} />
       <PrimaryButton
         type="secondary"
         size="small"
         startIcon="ic_arrow_down_tray"
         onPress={() => saveRecoveryCodes(recoveryCodes)}
-        title={translate('txtButton')}
+        title={t('txtButton')}
         style={styles.save}
       />
       <RecoveryCodesWarning />
@@ -41,13 +41,9 @@ export function TwoFactorStepTwo({ recoveryCodes, onConfirmPress }: TwoFactorSte
         style={styles.tick}
       >
         <IconView icon={isSaved ? 'ic_checkbox_checked' : 'ic_checkbox_unchecked'} size={ms(24)} />
-        <AppText style={commonStyles.flexOne}>{translate('codesCheckbox')}</AppText>
+        <AppText style={commonStyles.flexOne}>{t('codesCheckbox')}</AppText>
       </AppTouchable>
-      <PrimaryButton
-        disabled={!isSaved}
-        onPress={onConfirmPress}
-        title={translate('finishButton')}
-      />
+      <PrimaryButton disabled={!isSaved} onPress={onConfirmPress} title={t('finishButton')} />
     </>
   );
 }

@@ -49,12 +49,14 @@ const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
 /** A network that wants a sign-in of its own answers everything with its page, and with success. */
 function refusePages(response: AxiosResponse) {
   const { config, data, request, status } = response;
-  // A success needs no record where nothing was asked for.
+  if (!config.expectsRecord || isRecord(data)) return response;
   const isPage = /^\s*</.test(String(data));
-  const isDone = status === 204 || (config.method !== 'get' && !isPage);
-  if (isDone) response.data ??= '';
-  if (!config.expectsRecord || isRecord(data) || isDone) return response;
-  throw new AxiosError('unexpectedAnswer', AxiosError.ERR_BAD_RESPONSE, config, request);
+  // A success needs no record where nothing was asked for.
+  if (status !== 204 && (config.method === 'get' || isPage)) {
+    throw new AxiosError('unexpectedAnswer', AxiosError.ERR_BAD_RESPONSE, config, request);
+  }
+  response.data ??= '';
+  return response;
 }
 
 const gatewayStatuses = [502, 503, 504];

@@ -45,7 +45,7 @@ export interface MessagesAnswer extends ItemsAnswer<ChatMessage> {
   hasMore?: boolean;
 }
 
-/** An `OrderKey`'s, for a question that may have to be sent again after a lost answer. */
+/** `headers`: an `OrderKey`'s, for a question that may have to be sent again after a lost answer. */
 export const chatsApi = {
   createChat: (question: Question, headers?: OrderHeaders) =>
     request(

@@ -75,8 +75,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
 
   /** True once the copy runs. */
   async strategySubscription() {
-    if (await this.hasBegun()) return true;
-    this.copiesBefore ??= await this.readCopies();
+    const hasBegun = await whileSignedIn(this.hasBegun());
+    if (hasBegun !== false) return hasBegun === true;
     const { strategyID, accountID, proportion, copyingMode } = this.copy;
     const order: SubscriptionRequest = {
       investorAccountID: accountID,
@@ -94,21 +94,18 @@ export class StartCopyingChosenAccountReplenishmentStore {
       this.copiesBefore = undefined;
     }
     if (!isResponseError(answer)) return !!answer.data.subscriptionID;
-    return (await this.hasBegun()) || httpError(answer);
+    if (answer.response) return httpError(answer);
+    const isRunning = await whileSignedIn(this.hasBegun());
+    return isRunning === false ? httpError(answer) : isRunning === true;
   }
 
-  private async readCopies() {
-    const { strategyID } = this.copy;
-    const answer = await whileSignedIn(vuzeduvozApi.fetchInvestorStrategy(strategyID));
-    if (!answer || isResponseError(answer)) return undefined;
-    return (answer.data.subscriptions ?? []).map(({ subscriptionID }) => subscriptionID);
-  }
-
-  /** After an order without an answer the strategy tells whether there is another copy of it. */
+  /** Whether the strategy has one copy more than before an order that got no answer. */
   private async hasBegun() {
-    const { copiesBefore } = this;
-    if (!copiesBefore) return false;
-    const copies = await this.readCopies();
-    return !!copies?.some((id) => !copiesBefore.includes(id));
+    const answer = await vuzeduvozApi.fetchInvestorStrategy(this.copy.strategyID);
+    if (isResponseError(answer)) return false;
+    const copies = (answer.data.subscriptions ?? []).map(({ subscriptionID }) => subscriptionID);
+    const before = this.copiesBefore;
+    this.copiesBefore ??= copies;
+    return !!before && copies.some((id) => !before.includes(id));
   }
 }

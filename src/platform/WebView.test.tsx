@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { WebViewProps } from 'react-native-webview';
 import { expect, test, vi } from 'vitest';
 import { render } from '@/testing/render';
@@ -5,10 +6,13 @@ import { links } from './links';
 // A phone's, which the browser's stands in for elsewhere.
 import { WebView } from './WebView.tsx';
 
-const view = vi.hoisted(() => ({ props: {} as WebViewProps }));
+const view = vi.hoisted(() => ({ props: {} as WebViewProps, starts: 0 }));
 vi.mock('react-native-webview', () => ({
   WebView(props: WebViewProps) {
     view.props = props;
+    useEffect(() => {
+      view.starts += 1;
+    }, []);
     return null;
   },
 }));
@@ -18,6 +22,14 @@ test('a new window takes the place of a page that nobody opens windows for', asy
   render(<WebView url="https://velmora.test/" />);
   await vi.waitFor(() => expect(view.props.setSupportMultipleWindows).toBe(false));
   expect(view.props.onOpenWindow).toBeUndefined();
+});
+
+test('a page that the system has ended starts anew', async () => {
+  view.starts = 0;
+  render(<WebView url="https://velmora.test/" />);
+  await vi.waitFor(() => expect(view.starts).toBe(1));
+  view.props.onRenderProcessGone?.({} as never);
+  await vi.waitFor(() => expect(view.starts).toBe(2));
 });
 
 test.each([

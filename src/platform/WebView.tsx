@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 import { links } from './links';
@@ -20,6 +20,7 @@ export function WebView({
   style,
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const [run, setRun] = useState(0);
 
   useImperativeHandle(
     ref,
@@ -38,6 +39,8 @@ export function WebView({
 
   return (
     <NativeWebView
+      // Android may end the page while the customer is in another app: its view stays blank for good.
+      key={run}
       ref={view}
       accessibilityLabel={title}
       javaScriptCanOpenWindowsAutomatically
@@ -50,6 +53,7 @@ export function WebView({
           if (isOutwardLink(targetUrl)) onOpenWindow(targetUrl);
         })
       }
+      onRenderProcessGone={() => setRun((previous) => previous + 1)}
       onShouldStartLoadWithRequest={({ url }) => {
         if (/^(https?|about):/i.test(url)) return true;
         const appLink = appLinkOf(url);

@@ -1,5 +1,5 @@
 // What the app's window on Android, its only activity, does beyond Expo's own.
-const { withMainActivity } = require('expo/config-plugins');
+const { AndroidConfig, withAndroidManifest, withMainActivity } = require('expo/config-plugins');
 const { addImports } = require('@expo/config-plugins/build/android/codeMod');
 const { mergeContents } = require('@expo/config-plugins/build/utils/generateCode');
 
@@ -35,6 +35,9 @@ const oldLink = `
     if (savedInstanceState != null || isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))
 `;
 
+/** Changes of the phone's settings that would begin the app's screens anew. */
+const outlived = ['fontScale', 'locale', 'layoutDirection'];
+
 function extend(source) {
   const add = (src, tag, newSrc, anchor, offset) =>
     mergeContents({ src, tag, newSrc, anchor, offset, comment: '  //' }).contents;
@@ -50,7 +53,15 @@ function extend(source) {
 }
 
 module.exports = (config) =>
-  withMainActivity(config, ({ modResults, ...rest }) => ({
-    ...rest,
-    modResults: { ...modResults, contents: extend(modResults.contents) },
-  }));
+  withAndroidManifest(
+    withMainActivity(config, ({ modResults, ...rest }) => ({
+      ...rest,
+      modResults: { ...modResults, contents: extend(modResults.contents) },
+    })),
+    (manifest) => {
+      const { $ } = AndroidConfig.Manifest.getMainActivityOrThrow(manifest.modResults);
+      const known = $['android:configChanges'].split('|');
+      $['android:configChanges'] = [...new Set([...known, ...outlived])].join('|');
+      return manifest;
+    },
+  );

@@ -49,14 +49,7 @@ function SheetPage({ html, onTell, isLeft, onDismiss, onClosed }: PresentationPr
   }, [isLeft]);
 
   return (
-    <FittedSheet
-      ref={sheet}
-      isInline
-      onSheetClosing={() => {
-        if (!isLeft) onDismiss();
-      }}
-      onSheetDismiss={onClosed}
-    >
+    <FittedSheet ref={sheet} isInline onSheetClosing={onDismiss} onSheetDismiss={onClosed}>
       <View style={{ height, flexShrink: 1, marginBottom: sizes.safeAreaBottom }}>
         <RichMediaFrame
           html={html}
@@ -102,6 +95,8 @@ function FullPage({ html, onTell, isLeft, onDismiss, onClosed }: PresentationPro
 export function RichMediaPage({ page }: { page: PushedPage }) {
   const { html } = page;
   const [isLeft, setIsLeft] = useState(false);
+  // A link closes the page within the press.
+  const wasLeft = useRef(false);
   const Presentation = readMeta(html, 'vl_presentation') === 'bottom_sheet' ? SheetPage : FullPage;
 
   return (
@@ -110,10 +105,14 @@ export function RichMediaPage({ page }: { page: PushedPage }) {
       isLeft={isLeft}
       onTell={(kind, value) => {
         if (kind === 'message') richMedia.receive(value);
-        if (kind === 'close' || kind === 'link') setIsLeft(true);
+        if (kind === 'close' || kind === 'link') {
+          wasLeft.current = true;
+          setIsLeft(true);
+        }
         if (kind === 'link') follow(value);
       }}
       onDismiss={() => {
+        if (wasLeft.current) return;
         const action = readMeta(html, 'vl_dismiss_action');
         if (!action) return;
         richMedia.receive(JSON.stringify({ version: 1, type: 'action', action, payload: {} }));

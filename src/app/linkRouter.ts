@@ -98,8 +98,6 @@ async function confirmEmail({ query }: Link) {
   if (!query.token) return;
   const userID = currentUserStore.currentUser?.userID;
   const { type, isForOther } = await api.confirmEmailByToken(query.token, userID);
-  // Nobody has looked at the link yet: it may be opened again after the maintenance.
-  if (type === 'refused' && localAuthStore.loginState === 'maintenance') return;
   if (type === 'success') {
     if (!isForOther) localAuthStore.setLoginState('createPin');
     toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'success' } });
@@ -266,12 +264,13 @@ async function follow(url: string) {
 }
 
 /**
- * In a browser the link of a recovery opens a page of its own, while another one waits for the code
- * and is where the customer goes on.
+ * The link of a recovery that has started the app finds no screen waiting for its code. In a browser
+ * another page may be, and is where the customer goes on.
  */
 export function passRecoveryOn(url: string) {
   const link = parse(url);
-  if (!isRecovery(link) || !link.query.code || !links.tellOtherPages(url)) return;
+  if (!isRecovery(link) || !link.query.code) return;
+  links.tellOtherPages(url);
   if (localAuthStore.loginState !== 'unauthorized') return;
   alert.alert({
     title: translate('passwordRecoverTitle'),

@@ -24,12 +24,14 @@ test('a new window takes the place of a page that nobody opens windows for', asy
   expect(view.props.onOpenWindow).toBeUndefined();
 });
 
-test('a page that the system has ended starts anew', async () => {
+test('a page that the system has ended goes on where it was', async () => {
   view.starts = 0;
   render(<WebView url="https://velmora.test/" />);
   await vi.waitFor(() => expect(view.starts).toBe(1));
+  view.props.onNavigationStateChange?.({ url: 'https://bank.test/approve?id=1' } as never);
   view.props.onRenderProcessGone?.({} as never);
   await vi.waitFor(() => expect(view.starts).toBe(2));
+  expect(view.props.source).toEqual({ uri: 'https://bank.test/approve?id=1' });
 });
 
 test.each([

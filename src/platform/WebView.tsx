@@ -5,6 +5,8 @@ import { links } from './links';
 import { appLinkOf, isOutwardLink } from './outwardLink';
 import type { WebViewProps } from './WebView.types';
 
+const originOf = (address = '') => /^https?:\/\/[^/?#]+/i.exec(address)?.[0];
+
 /** A page of the web inside a screen. */
 export function WebView({
   ref,
@@ -20,7 +22,8 @@ export function WebView({
   style,
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
-  const [run, setRun] = useState(0);
+  const address = useRef<string>(undefined);
+  const [resumed, setResumed] = useState<{ run: number; url?: string }>({ run: 0 });
 
   useImperativeHandle(
     ref,
@@ -37,23 +40,32 @@ export function WebView({
     [],
   );
 
+  const first = url === undefined ? { html, baseUrl: headers?.Origin } : { uri: url, headers };
+  // Where the customer was, and not at the beginning of a payment. Other sites get no headers.
+  const again = (uri: string) => (originOf(uri) === originOf(url) ? { uri, headers } : { uri });
+
   return (
     <NativeWebView
       // Android may end the page while the customer is in another app: its view stays blank for good.
-      key={run}
+      key={resumed.run}
       ref={view}
       accessibilityLabel={title}
       javaScriptCanOpenWindowsAutomatically
       javaScriptEnabled
       onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, nativeEvent.url)}
-      onNavigationStateChange={(state) => onAddress?.(state.url)}
+      onNavigationStateChange={(state) => {
+        const origin = originOf(state.url);
+        // A page that was handed over as text bears the address of its sender.
+        if (origin && (url || origin !== originOf(headers?.Origin))) address.current = state.url;
+        onAddress?.(state.url);
+      }}
       onOpenWindow={
         onOpenWindow &&
         (({ nativeEvent: { targetUrl } }) => {
           if (isOutwardLink(targetUrl)) onOpenWindow(targetUrl);
         })
       }
-      onRenderProcessGone={() => setRun((previous) => previous + 1)}
+      onRenderProcessGone={() => setResumed(({ run }) => ({ run: run + 1, url: address.current }))}
       onShouldStartLoadWithRequest={({ url }) => {
         if (/^(https?|about):/i.test(url)) return true;
         const appLink = appLinkOf(url);
@@ -67,7 +79,7 @@ export function WebView({
       // Without them a new window's page opens in this view.
       setSupportMultipleWindows={onOpenWindow !== undefined}
       sharedCookiesEnabled
-      source={url === undefined ? { html, baseUrl: headers?.Origin } : { uri: url, headers }}
+      source={resumed.url === undefined ? first : again(resumed.url)}
       startInLoadingState={loading !== undefined}
       style={style}
     />

@@ -34,8 +34,8 @@ export const links = {
     });
     return () => subscription.remove();
   },
-  /** Brings a link into the app's other pages; false where there can be none. */
-  tellOtherPages: (_url: string) => false,
+  /** Brings a link into the app's other pages. A phone has none. */
+  tellOtherPages(_url: string) {},
 };
 
 export const openUrl = (url: string) => links.open(url);

@@ -40,7 +40,6 @@ export const links = {
   /** Brings a link into the app's other pages. */
   tellOtherPages(url: string) {
     channel.postMessage(url);
-    return true;
   },
 };
 

@@ -17,6 +17,12 @@ interface GatewayListItemProps {
   onPress: () => void;
 }
 
+/** With all of its decimals: the least payment in coins may be a small part of one. */
+function limitText(limit = '', currency: string) {
+  const decimals = /\.(\d*[1-9])0*$/.exec(limit)?.[1];
+  return toCurrency(limit, currency, decimals?.length);
+}
+
 export const GatewayListItem = observer(function GatewayListItem({
   item,
   isSelected,
@@ -57,8 +63,8 @@ export const GatewayListItem = observer(function GatewayListItem({
             <AppText color="textSecondary">{t('limits')}</AppText>
             <AppText color="textSecondary" numberOfLines={1} style={styles.limits}>
               {formatLtrRange(
-                toCurrency(limits.minLimit, limits.currency),
-                toCurrency(limits.maxLimit ?? '', limits.currency),
+                limitText(limits.minLimit, limits.currency),
+                limitText(limits.maxLimit, limits.currency),
               ).toUpperCase()}
             </AppText>
           </View>

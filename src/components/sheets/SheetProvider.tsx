@@ -17,6 +17,7 @@ const OpenSheets = observer(function OpenSheets() {
       {sheetLayer.open.map(({ id, element }, index) => (
         <View
           key={id}
+          collapsable={false}
           // A phone's screen reader would also read the sheets behind the newest.
           importantForAccessibility={
             index < sheetLayer.open.length - 1 ? 'no-hide-descendants' : 'auto'

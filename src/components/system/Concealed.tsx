@@ -21,6 +21,8 @@ export function Concealed({ isConcealed = false, isBehind, children }: Concealed
   const browserProps = { inert: isConcealed } as ViewProps;
   return (
     <View
+      // Without a native view of its own all below would move each time that changes.
+      collapsable={false}
       importantForAccessibility={isConcealed || isBehind ? 'no-hide-descendants' : 'auto'}
       style={[appTheme.masterLayout, isConcealed && unreadable]}
       {...browserProps}

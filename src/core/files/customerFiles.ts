@@ -6,6 +6,7 @@ const inCache = (name: string) => `${files.cacheDirectory}/${name}`;
 /** Where a customer's files lie. The names of the last three are those of the kits that fill them. */
 export const customerFiles = {
   recoveryCodes: inCache('recovery-codes.txt'),
+  yearCard: inCache('velmora-2025.png'),
   downloads: inCache('ib-area-downloads'),
   photos: inCache('ImagePicker'),
   fittedPhotos: inCache('ImageManipulator'),

@@ -1,6 +1,7 @@
 import { type ReactNode, useRef } from 'react';
 import { type GestureResponderEvent, PanResponder, StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { between } from '@/utils/numbers';
 
 const largest = 3;
 const doubleTapScale = 2;
@@ -37,13 +38,13 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
   const frame = useRef({ width: 0, height: 0 });
 
   function show(size: number, moved: Point, duration = 0) {
-    const next = Math.min(Math.max(size, 1), largest);
+    const next = between(size, 1, largest);
     const isZoomed = next > 1;
     const to = (value: number) => (duration ? withTiming(value, { duration }) : value);
     // No edge of the content comes inside the frame.
     const within = (offset: number, length: number) => {
       const farthest = ((next - 1) / 2) * length;
-      return Math.min(Math.max(offset, -farthest), farthest);
+      return between(offset, -farthest, farthest);
     };
     scale.value = to(next);
     x.value = to(within(moved.x, frame.current.width));

@@ -116,6 +116,7 @@ export class RecoveryPasswordStore {
       // Whoever has signed in another way meanwhile needs none.
       if (!authStore.isAwaitingSignIn()) return false;
       this.session = answer.data.identificationResult;
+      this.orderKey.forget();
       const { generatedPassword = '' } = this.session;
       runInAction(() => {
         this.password = generatedPassword;

@@ -7,6 +7,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { api } from '@/core/api/Api';
 import type { YearResultsInfo } from '@/core/api/types';
+import { customerFiles } from '@/core/files/customerFiles';
 import { Load } from '@/core/loading/Load';
 import { useBusy } from '@/core/loading/useBusy';
 import { useAppNavigation } from '@/core/navigation/navigation';
@@ -45,7 +46,7 @@ function ResultsPage({ results, openGiftShop }: PageProps) {
 
   async function share() {
     try {
-      const path = `${files.cacheDirectory}/velmora-2025.png`;
+      const path = customerFiles.yearCard;
       await files.move(await takeViewPicture(card, 'png'), path);
       const outcome = await shareFile(path, { title: 'Share file', mimeType: 'image/png' });
       if (outcome === 'shared' || outcome === 'saved') {

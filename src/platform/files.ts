@@ -1,5 +1,6 @@
 import {
   cacheDirectory,
+  copyAsync,
   deleteAsync,
   downloadAsync,
   EncodingType,
@@ -22,7 +23,15 @@ export const files = {
   cacheDirectory: cacheDirectory?.replace(/\/$/, '') ?? '',
   makeDirectory: (path: string) => makeDirectoryAsync(path, { intermediates: true }),
   write: (path: string, text: string) => writeAsStringAsync(path, text),
-  move: (from: string, to: string) => moveAsync({ from, to }),
+  async move(from: string, to: string) {
+    try {
+      await moveAsync({ from, to });
+    } catch {
+      // Between two storages nothing can be moved.
+      await copyAsync({ from, to });
+      await deleteAsync(from, { idempotent: true });
+    }
+  },
   remove: (path: string) => deleteAsync(path, { idempotent: true }),
   /** In bytes; 0 when nothing is there. */
   async size(path: string) {

@@ -1,5 +1,6 @@
 import { onSignOut } from '@/core/session/signOut';
 import { files } from '@/platform/files';
+import { pictureCache } from '@/platform/pictureCache';
 
 const inCache = (name: string) => `${files.cacheDirectory}/${name}`;
 
@@ -19,3 +20,4 @@ export function deleteCustomerFiles() {
 }
 
 onSignOut(deleteCustomerFiles);
+onSignOut(pictureCache.clear);

@@ -1,0 +1,4 @@
+export const pictureCache = {
+  /** The browser's own; the backend says what it may keep. */
+  clear() {},
+};

@@ -4,6 +4,7 @@ import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import type { RouteName } from '@/core/navigation/navigation';
 import { firstScreen } from '@/platform/firstScreen';
+import { restartApp } from '@/platform/restart';
 import { appTheme } from '@/theme';
 import { afterNextFrame } from '@/utils/afterNextFrame';
 import { following } from './routes/following';
@@ -11,6 +12,8 @@ import { following } from './routes/following';
 interface Source {
   load: () => Promise<ComponentType>;
   screen?: ComponentType;
+  /** The host answers, but has the screen no longer: only a new start finds that of today's build. */
+  isGone?: boolean;
   /** A fetch ahead of the first use. It ends well in any case. */
   ahead?: Promise<unknown>;
 }
@@ -56,7 +59,11 @@ function FetchedScreen({ name, source }: { name: string; source: Source }) {
 
   useEffect(() => {
     if (fetched) return;
-    afterNextFrame(() => fetchFrom(source).then((screen) => setFetched(() => screen), setFailure));
+    const fail = (cause: Error) => {
+      source.isGone = /^HTTP /.test(cause.message);
+      setFailure(cause);
+    };
+    afterNextFrame(() => fetchFrom(source).then((screen) => setFetched(() => screen), fail));
   }, [fetched, source]);
   useEffect(() => {
     if (!Screen) return;
@@ -77,7 +84,8 @@ export function lazyScreen(name: string, load: () => Promise<ComponentType>) {
   function LazyScreen() {
     const [attempt, setAttempt] = useState(0);
     // What could not be fetched or drawn leaves a way back and a way on.
-    const failed = <LoadingScreen onRetry={() => setAttempt(attempt + 1)} />;
+    const retry = () => (source.isGone ? restartApp() : setAttempt(attempt + 1));
+    const failed = <LoadingScreen onRetry={retry} />;
     return (
       <ErrorBoundary key={attempt} fallback={failed}>
         <FetchedScreen name={name} source={source} />

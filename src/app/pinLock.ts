@@ -39,6 +39,8 @@ class PinLock {
 
   /** Listens to the app until the returned function is called. */
   follow() {
+    // Android may end the window and keep the code: nobody heard of the way back.
+    this.isCovered = false;
     const lifecycle = subscribeOnAppLifecycle(['active', 'background'], (state) =>
       state === 'active' ? this.comeBack() : this.leave(),
     );
@@ -108,7 +110,9 @@ class PinLock {
     if (!isGuarding() || leftAt === undefined) return;
     if (localAuthStore.loginState !== 'authorized') return;
     this.leftAt = undefined;
-    if (Date.now() - leftAt > longestAbsenceMs) {
+    const absenceMs = Date.now() - leftAt;
+    // Below zero the clock has been set back.
+    if (absenceMs < 0 || absenceMs > longestAbsenceMs) {
       this.show();
       return;
     }

@@ -19,8 +19,11 @@ export const files = {
     contents.set(to, await readFile(from));
     contents.delete(from);
   },
+  /** A file, or a folder with all that lies in it. */
   async remove(path: string) {
-    contents.delete(path);
+    for (const name of contents.keys()) {
+      if (name === path || name.startsWith(`${path}/`)) contents.delete(name);
+    }
   },
   /** In bytes; 0 when nothing is there. */
   size: async (path: string) => (await readFile(path)).size,

@@ -2,7 +2,7 @@ import { useSecondsLeft } from '@/components/inputs/useSecondsLeft';
 import { getTimeLeft } from '@/utils/countdown';
 
 /** What is left until a time in Unix seconds, drawn anew each second. */
-export function useCountdown(target: number | string) {
-  useSecondsLeft(Number(target) * 1000);
+export function useCountdown(target: number | string, onFinished?: () => void) {
+  useSecondsLeft(Number(target) * 1000, onFinished);
   return getTimeLeft(target);
 }

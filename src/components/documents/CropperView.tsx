@@ -8,6 +8,7 @@ import { useAppTranslation } from '@/localization/i18n';
 import type { PictureToCrop } from '@/platform/cropper';
 import { log } from '@/platform/log';
 import { photoEditor } from '@/platform/photo';
+import { screenReader } from '@/platform/screenReader';
 import { appTheme, ms, sizes } from '@/theme';
 import { between } from '@/utils/numbers';
 
@@ -21,6 +22,7 @@ export function CropperView({ uri, close }: PictureToCrop) {
   const [picture, setPicture] = useState<{ width: number; height: number }>();
   const [isCutting, setCutting] = useState(false);
   useModal(screen, true, () => close());
+  useEffect(() => screenReader.enterScreen(screen.current), []);
 
   useEffect(() => {
     Image.getSize(

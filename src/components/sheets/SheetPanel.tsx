@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import {
+  Platform,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -103,7 +104,8 @@ export function SheetPanel({
           accessibilityRole="button"
           accessibilityLabel={dismissable ? translate('close') : undefined}
           aria-hidden={!dismissable}
-          tabIndex={-1}
+          // A phone's screen reader could not press it then.
+          tabIndex={Platform.OS === 'web' ? -1 : undefined}
           onPress={close}
           style={styles.fill}
         />

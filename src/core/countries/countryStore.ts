@@ -5,6 +5,7 @@ import { Load } from '@/core/loading/Load';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { whenAuthorized } from '@/core/session/localAuthStore';
 import { onSignOut } from '@/core/session/signOut';
+import { currentLanguage, onLanguageChange } from '@/localization/i18n';
 import { device } from '@/platform/device';
 
 /** The device's country as two letters, where it tells one. */
@@ -24,9 +25,14 @@ export class SelectCountryStore {
   selectedCountry: Country | undefined = undefined;
   /** The device's country, two letters. */
   currentCode: string | undefined = undefined;
+  private language = '';
 
   constructor() {
-    makeAutoObservable(this, { load: false, selectedCountry: observableRef }, { autoBind: true });
+    makeAutoObservable<this, 'language'>(
+      this,
+      { load: false, selectedCountry: observableRef, language: false },
+      { autoBind: true },
+    );
   }
 
   /** All countries, in the backend's order. */
@@ -61,7 +67,13 @@ export class SelectCountryStore {
   }
 
   async fetchApiCountries() {
+    this.language = currentLanguage();
     await this.load.load();
+  }
+
+  /** The backend names the countries in the app's language. */
+  followLanguage() {
+    if (this.load.data && this.language !== currentLanguage()) this.fetchApiCountries();
   }
 
   async setCountryCode() {
@@ -94,6 +106,7 @@ export class SelectCountryStore {
 export const countryStore = new SelectCountryStore();
 
 onSignOut(() => countryStore.select());
+onLanguageChange(countryStore.followLanguage);
 // A start without the backend has none.
 whenAuthorized(() => {
   if (!countryStore.load.data) countryStore.fetchApiCountries();

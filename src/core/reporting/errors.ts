@@ -1,7 +1,7 @@
 import type { HttpError } from '@/core/api/apiErrors';
 import { toLogText } from '@/core/api/secrets';
 import { localAuthStore } from '@/core/session/localAuthStore';
-import { alert } from '@/platform/alert';
+import { alert, openAlerts } from '@/platform/alert';
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
 import { isProduction } from '@/settings';
@@ -11,6 +11,7 @@ async function present(message: string, title: string, logged: string) {
   // The maintenance screen says it already.
   if (localAuthStore.loginState === 'maintenance') return;
   log('[Loaders.showError]', logged);
+  if (openAlerts.list.some((open) => open.kind !== 'sheet' && open.message === message)) return;
   const pressed = await alert.alert({
     title,
     message,

@@ -101,6 +101,7 @@ export const ChatInput = observer(function ChatInput() {
         <ScrollView
           horizontal
           contentContainerStyle={styles.photos}
+          keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           style={styles.photoRow}
         >

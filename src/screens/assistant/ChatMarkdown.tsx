@@ -126,7 +126,12 @@ function Table({ table }: { table: Tokens.Table }) {
     </View>
   );
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} style={styles.list}>
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.list}
+    >
       <View role="table" style={[styles.table, { borderColor: gray300 }]}>
         {drawRow(table.header, true, -1)}
         {table.rows.map((row, index) => drawRow(row, false, index))}

@@ -35,6 +35,7 @@ import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { useAppTranslation } from '@/localization/i18n';
+import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 import { AppText, appTheme, ms, toRgba } from '@/theme';
 import { delay } from '@/utils/delay';
 import { ContentKitPopupHost } from './ContentKitPopupHost';
@@ -110,7 +111,10 @@ export const HomeTab = observer(function HomeTab() {
   });
   useEffect(() => {
     load();
+    // What was traded outside the app shows in the balances.
+    const outside = subscribeOnAppLifecycle(['active'], () => loadAccountsAndWallets());
     const ends = [
+      () => outside.remove(),
       emitter.on('bonus111Closed', ({ source }) =>
         refreshWidgets(source === 'bonus150' ? 'bonus111' : 'bonus150'),
       ),

@@ -42,7 +42,11 @@ export const Bonus150ActiveContent = observer(function Bonus150ActiveContent() {
     <>
       <WidgetCard>
         <Bonus150DayStrip days={days} />
-        <TodayRows day={day} isLastDay={today === days.length - 1} />
+        <TodayRows
+          day={day}
+          isLastDay={today === days.length - 1}
+          onDayEnd={bonus150Store.fetchInfo}
+        />
         <PrimaryButton
           onPress={() => openBonus150TradeTab(navigation)}
           size="small"

@@ -26,10 +26,16 @@ export const Bonus150WidgetInfoRow = ({ label, value }: { label: string; value: 
 export const formatClock = (left: { hours: number; minutes: number; seconds: number }) =>
   [left.hours, left.minutes, left.seconds].map(twoDigits).join(':');
 
+interface DayTimerProps {
+  day: Bonus150Day;
+  isLastDay: boolean;
+  onDayEnd?: () => void;
+}
+
 /** How long the day still goes on; nothing once it is over. */
-export function DayTimer({ day, isLastDay }: { day: Bonus150Day; isLastDay: boolean }) {
+export function DayTimer({ day, isLastDay, onDayEnd }: DayTimerProps) {
   const t = useAppTranslation();
-  const left = useCountdown(day.endsTs || '0');
+  const left = useCountdown(day.endsTs || '0', day.endsTs ? onDayEnd : undefined);
   if (left.hours + left.minutes + left.seconds <= 0) return null;
   return (
     <Bonus150WidgetInfoRow

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { currentStep } from '@/components/system/currentStep';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -22,12 +23,7 @@ export function CopyingAccountSteps({ step, completedStep }: CopyingAccountSteps
         const isCurrent = number === step;
         const isReached = isCompleted || isCurrent;
         return (
-          <View
-            key={title}
-            role="listitem"
-            aria-current={isCurrent ? 'step' : undefined}
-            style={styles.step}
-          >
+          <View key={title} role="listitem" style={styles.step} {...currentStep(isCurrent)}>
             {number < titles.length && (
               <View style={styles.track}>
                 <View

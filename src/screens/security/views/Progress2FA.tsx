@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { currentStep } from '@/components/system/currentStep';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 
@@ -12,7 +13,7 @@ interface StepProps {
 function Step({ number, title, isCurrent, isReached }: StepProps) {
   const backgroundColor = appTheme.color(isReached ? 'primary700' : 'gray400');
   return (
-    <View aria-current={isCurrent ? 'step' : undefined} style={styles.step}>
+    <View style={styles.step} {...currentStep(isCurrent)}>
       <View
         style={[styles.line, number === 1 ? styles.toEnd : styles.toStart, { backgroundColor }]}
       />

@@ -57,6 +57,23 @@ test('a form leads to a bank, and a reload there makes no second deposit', async
   await waitForBalance(page, '$2,190');
 });
 
+test('the back button leads from a form to the home tab and out, without a touch in between', async () => {
+  const { page, amount } = await startDeposit(/^Local bank/);
+  const readEntry = () => page.evaluate(() => navigation.currentEntry?.index ?? 0);
+  await amount.fill('200');
+  const entry = await readEntry();
+  await page.goBack();
+  await page.getByRole('radio', { name: /^Local bank/ }).waitFor();
+  await page.goBack();
+  await page.getByText('$12,480.55').waitFor();
+  // An entry that was added meanwhile would take the next press out of the app.
+  expect(await readEntry()).toBe(entry - 2);
+  await page.goForward();
+  expect(await readEntry()).toBe(entry - 1);
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});
+
 test('coins arrive after a while', async () => {
   const { page, press, amount } = await startDeposit(/^Bitcoin/);
   await amount.fill('150');

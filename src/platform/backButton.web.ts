@@ -9,15 +9,36 @@ export function onBackPress(handler: () => boolean) {
   };
 }
 
-// One spare history entry stands before the page, so that a press on "back" stays in the app.
-const keepSpareEntry = () => history.pushState({ spare: true }, '');
+/** More than anybody goes back by without touching the page in between. */
+const enough = 10;
 
-/** What a press does when no handler takes it: true when the app went back by one screen. */
+const countSpareEntries = (): number => history.state?.spare ?? 0;
+
+/**
+ * What a press does when no handler takes it: true when the app went back by one screen.
+ *
+ * Spare history entries before the page keep the presses in the app; none stands for a screen. Browsers
+ * skip all entries of a page that adds one by itself, so only what the customer does there brings them.
+ */
 export function setDefaultBack(action: () => boolean) {
   goBack = action;
-  keepSpareEntry();
+  let spare = countSpareEntries();
+
+  function addSpareEntry({ button }: MouseEvent) {
+    // A mouse may have a back button too.
+    if (button !== 0 || spare >= enough) return;
+    spare += 1;
+    history.pushState({ spare }, '');
+  }
+  // Two fingers at once make no click, and a keyboard nothing else.
+  addEventListener('pointerup', addSpareEntry, true);
+  addEventListener('click', addSpareEntry, true);
+
   addEventListener('popstate', () => {
-    if (handlers.some((handler) => handler()) || goBack()) keepSpareEntry();
-    else history.back();
+    const isForward = countSpareEntries() > spare;
+    spare = countSpareEntries();
+    if (isForward || handlers.some((handler) => handler()) || goBack()) return;
+    // To the first entry of the app, and from there out of it.
+    history.go(-spare || -1);
   });
 }

@@ -33,6 +33,7 @@ testCalls([
   [toCurrency, [1500000, 'IDR'], 'IDR\u00a01,500,000'],
   [toCurrency, ['0.00078000', 'BTC'], 'BTC\u00a00.00078'],
   [toCurrency, ['-0.123456789', 'btc'], '-BTC\u00a00.12345679'],
+  [toCurrency, ['0.0031285714', 'BTC', 10], 'BTC\u00a00.0031285714'],
   [toCurrency, ['10', 'USDT'], '10 USDT'],
   [toCurrency, ['-', 'USD'], '-'],
   [toCurrency, [Number.NaN, 'USD'], 'N/A'],

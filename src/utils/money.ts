@@ -12,6 +12,9 @@ const isCurrencyCode = (currency: string) => /^[a-z]{3}$/i.test(currency);
 /** Coins of which a small part is worth money. Number formats would give them two decimals. */
 const coins = ['BTC', 'ETH', 'LTC', 'BCH', 'XRP', 'BNB', 'SOL', 'TRX', 'TON', 'XMR'];
 
+/** As many as are worth reading. */
+export const coinDecimals = 8;
+
 /** Rounded money text: "$1,234.5", "-$5.00", "CHF 1,500.25", "BTC 0.00078". */
 export function toCurrency(value?: Amount, currency?: string, minimumDecimals?: number) {
   const number = value === '' ? Number.NaN : Number(value);
@@ -23,7 +26,9 @@ export function toCurrency(value?: Amount, currency?: string, minimumDecimals?: 
     style: 'currency',
     currency: code,
     minimumFractionDigits,
-    maximumFractionDigits: coins.includes(code.toUpperCase()) ? 8 : undefined,
+    maximumFractionDigits: coins.includes(code.toUpperCase())
+      ? Math.max(coinDecimals, minimumFractionDigits)
+      : undefined,
   });
   return format.format(number || 0); // "|| 0": no "-$0" for a text such as "-0"
 }

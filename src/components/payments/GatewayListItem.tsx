@@ -6,7 +6,7 @@ import { IconView } from '@/icons/IconView';
 import { formatLtrRange } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { toCurrency } from '@/utils/money';
+import { coinDecimals, toCurrency } from '@/utils/money';
 import { GatewayLogo } from './GatewayLogo';
 import { needsVerification } from './useGatewaySelect';
 
@@ -17,10 +17,10 @@ interface GatewayListItemProps {
   onPress: () => void;
 }
 
-/** With all of its decimals: the least payment in coins may be a small part of one. */
+/** With its own decimals: the least payment in coins may be a small part of one. */
 function limitText(limit = '', currency: string) {
-  const decimals = /\.(\d*[1-9])0*$/.exec(limit)?.[1];
-  return toCurrency(limit, currency, decimals?.length);
+  const decimals = /\.(\d*[1-9])0*$/.exec(limit)?.[1] ?? '';
+  return toCurrency(limit, currency, Math.min(decimals.length, coinDecimals));
 }
 
 export const GatewayListItem = observer(function GatewayListItem({

@@ -28,7 +28,8 @@ export class GatewayChoice {
   }
 
   get paymentTypeTags() {
-    return [...new Set(this.originalGateways.map(({ paymentMethodType }) => paymentMethodType))];
+    const types = this.originalGateways.flatMap(({ paymentMethodType }) => paymentMethodType ?? []);
+    return [...new Set(types)];
   }
 
   setSelectedPaymentMethodType(type: 'all' | PaymentMethodType) {

@@ -38,7 +38,8 @@ export interface PaymentGateway {
   limits?: GatewayLimits & { currency: string };
   /** Only for customers whose profile is verified. */
   verificationRequired?: boolean;
-  paymentMethodType: PaymentMethodType;
+  /** A gateway of no kind shows among all. */
+  paymentMethodType?: PaymentMethodType;
   processingProvider: ProcessingProvider;
 }
 

@@ -88,6 +88,23 @@ test('what a form is asked for stays chosen until it is there', async () => {
   await expect.poll(routeName).toBe('DepositFormScreen');
 });
 
+test('a gateway with many decimals and of no kind closes no other', async () => {
+  const coins = {
+    gatewayID: '1',
+    name: 'Coins',
+    limits: { minLimit: '0.003128571428571428', maxLimit: '2', currency: 'BTC' },
+    processingProvider: 'PPP_UNKNOWN',
+  };
+  const other = { ...coins, gatewayID: '2', name: 'Others', paymentMethodType: 'PMT_CRYPTO' };
+  const body = { gateways: [coins, other] };
+  await sandbox.script({ path: '/ps-list/v3/deposit/gateways', status: 200, body });
+  await open();
+  await expect.element(gateway(/^Coins/)).toHaveTextContent(/BTC 0\.00312857 - BTC 2/);
+  await page.getByRole('tab', { name: 'Crypto' }).click();
+  await expect.element(gateway(/^Others/)).toBeVisible();
+  expect(gateway(/^Coins/).query()).toBeNull();
+});
+
 test('a list of gateways that failed can be asked for again', async () => {
   const path = '/ps-list/v3/deposit/gateways';
   await sandbox.script({ path, times: 1, status: 500, held: 'gateways' });

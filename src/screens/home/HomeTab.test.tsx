@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { bannerStore } from '@/core/banners/bannerStore';
@@ -14,6 +14,8 @@ import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { AppText } from '@/theme';
 import { delay } from '@/utils/delay';
+// Fills the places before a test takes one.
+import '@/app/places';
 
 const accountsPath = '/account/v1/accounts';
 const bannersPath = '/contentkit/v1/banners';
@@ -29,6 +31,10 @@ async function openHome(email = 'demo@velmora.test') {
   await currentUserStore.fetchUser();
   await renderApp('authorized');
   await expect.element(page.getByRole('heading', { name: /^Hello/ })).toBeVisible();
+}
+
+function BrokenCard(): never {
+  throw new Error('an odd record');
 }
 
 const column = () => document.querySelector(`#${HOME_SCROLL_VIEW_ANCHOR}`) as HTMLElement;
@@ -177,6 +183,20 @@ test('promotions follow the backend, and what is closed stays closed until the s
       (key) => appState.getBoolean(key, undefined),
     );
   expect(kept()).toEqual([true, false, false, false]);
+});
+
+test('a card that can not be drawn is left out, and the tab stays', async () => {
+  const { gift } = places.homeWidgets;
+  onTestFinished(() => {
+    places.homeWidgets.gift = gift;
+  });
+  const render = vi.fn(() => <BrokenCard />);
+  places.homeWidgets.gift = async () => () => ({ render });
+  await openHome();
+  await expect.poll(() => render).toHaveBeenCalled();
+  await expect.element(text('$12,480.55')).toBeVisible();
+  await tab('Payments').click();
+  await expect.poll(routeName).toBe('PaymentsTab');
 });
 
 test('other screens scroll to a bonus card that another feature has put in its place', async () => {

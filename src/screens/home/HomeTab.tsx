@@ -19,6 +19,7 @@ import {
   tabScreenContentPaddingBottom,
   tabScreenScrollInsetProps,
 } from '@/components/screen/tabScreenInsets';
+import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { TabsView } from '@/components/tabs/TabsView';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
@@ -138,8 +139,9 @@ export const HomeTab = observer(function HomeTab() {
 
   useWidgetDiagnostics(widgets, activeTab);
 
+  // One that can't be drawn is left out.
   const widget = (place: HomePlace, isWanted: unknown = true): ReactNode =>
-    isWanted ? widgets.get(place)?.render() : null;
+    isWanted ? <ErrorBoundary>{widgets.get(place)?.render()}</ErrorBoundary> : null;
 
   const { backgroundPrimary } = appTheme.colors;
   const { displayName } = currentUserStore;

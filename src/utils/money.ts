@@ -47,7 +47,7 @@ export function toSymbol(currency?: string) {
 }
 
 /** "1.5e-7" as "0.00000015", without arithmetic that could change a digit. */
-function expandExponent(amount: string) {
+export function expandExponent(amount: string) {
   const parts = /^(-?)(\d+)(?:\.(\d+))?e([+-]?\d{1,3})$/i.exec(amount);
   if (!parts) return amount;
   const [, minus = '', integer = '', fraction = '', exponent] = parts;

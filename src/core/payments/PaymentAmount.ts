@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { expandExponent } from '@/utils/money';
 import type { BackendId, TransferModel } from '../accounts/types';
 import { type ApiResult, apiErrorText, isResponseError } from '../api/apiErrors';
 import { showErrorToast } from '../api/showFormErrors';
@@ -134,7 +135,8 @@ export class PaymentAmount {
   }
 
   private type(field: FormField, text: string) {
-    this.enter(field, sanitizeAmountInput(text, this.getAmountPrecision(field)));
+    const amount = expandExponent(text);
+    this.enter(field, sanitizeAmountInput(amount, this.getAmountPrecision(field)));
   }
 
   /** For the moment in which the customer has finished typing. */
@@ -196,7 +198,10 @@ export class PaymentAmount {
     const isDone = !isResponseError(answer);
     runInAction(() => {
       this.isCalculating = false;
-      if (isDone) this.calculated = answer.data;
+      if (isDone) {
+        const convertedAmount = expandExponent(answer.data.convertedAmount);
+        this.calculated = { ...answer.data, convertedAmount };
+      }
       this.listeners.onCalculated(answer);
     });
     return isDone;

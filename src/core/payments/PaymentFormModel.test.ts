@@ -123,6 +123,15 @@ test('a swap goes on with what the amount makes, in the digits of its currency',
   expect(model.amount.receiveAmountRaw).toBe('1633000');
 });
 
+test('a small part of a coin stays one', async () => {
+  const model = open({ currencies: [{ currencyCode: 'BTC' }] });
+  calculations[0]?.answer(ok({ convertedAmount: '5e-05' }));
+  await expect.poll(() => model.amount.atGateway).toBe('0.00005');
+  model.amount.swapCurrency();
+  expect(model.amount.receiveAmountRaw).toBe('0.00005');
+  expect(calculations[1]?.query).toMatchObject({ amount: '0.00005', currency: 'BTC' });
+});
+
 test('a fixed rate has a currency code of its own, for the limits alone', () => {
   const model = open();
   model.amount.setPlace({ ...wallet, isFixRate: true });

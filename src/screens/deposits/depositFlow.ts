@@ -2,6 +2,7 @@ import { paymentOutcomes } from '@/components/payments/PaymentResultScreen';
 import { type AppNavigation, navigateToTab, type RouteCall } from '@/core/navigation/navigation';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
+import { expandExponent } from '@/utils/money';
 import type { DepositStore } from './DepositStore';
 import { type CreateDepositResult, fetchHtmlForm } from './depositApi';
 import { isOurs, readReturnAddress } from './returnAddress';
@@ -35,7 +36,14 @@ export async function nextDepositScreen(
   switch (requestType) {
     case 'RT_CRYPTO': {
       const { amount = '', currency = '', qr, tag } = payload ?? {};
-      const form = { amount, currency, qr, tag, URL, transactionID: String(transactionID) };
+      const form = {
+        amount: expandExponent(amount),
+        currency,
+        qr,
+        tag,
+        URL,
+        transactionID: String(transactionID),
+      };
       return ['SendCryptoScreen', { form, ...flow }];
     }
     case 'RT_GET':

@@ -86,10 +86,12 @@ testCalls([
 
   [platformToUI, ['PAAP_MT5'], 'MT5'],
   [platformToUI, ['PLATFORM_MT4'], 'MT4'],
+  [platformToUI, [undefined], ''],
   [tariffToLocale, ['demoPro'], 'demoAccountProTypeTitle'],
   [tariffToLocale, ['bonus'], 'bonus'],
   [fixTariffName, ['demoStandard'], 'Standard'],
   [fixTariffName, ['standard'], 'standard'],
+  [fixTariffName, [undefined], ''],
 
   [fixRateTitle, ['10000'], '1:10,000'],
   [fixRateTitle, ['12abc'], '1:12abc'],

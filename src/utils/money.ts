@@ -98,7 +98,7 @@ export function onlyPercents(text = '') {
 }
 
 /** "PAAP_MT5" as "MT5". */
-export const platformToUI = (platform: string) =>
+export const platformToUI = (platform = '') =>
   platform.replace('PAAP_', '').replace('PLATFORM_', '').replace('ACCOUNT_', '');
 
 /** The key of a tariff's title; the name itself for a tariff without one. */
@@ -121,7 +121,7 @@ export function tariffToLocale(tariff: string) {
 }
 
 /** "demoStandard" as "Standard". */
-export const fixTariffName = (tariff: string) => tariff.replace('demo', '');
+export const fixTariffName = (tariff = '') => tariff.replace('demo', '');
 
 /** The N of a fixed rate 1:N, if it is one. */
 export function fixRateAmount(value?: Amount) {

@@ -31,8 +31,8 @@ export const ListItemAccount = observer(function ListItemAccount({
       subtitle={item.name}
       marks={
         <>
-          <AccountPlatformLabel type={item.platform && platformToUI(item.platform)} />
-          <AccountTypeLabel type={item.tariffName && fixTariffName(item.tariffName)} />
+          <AccountPlatformLabel type={platformToUI(item.platform)} />
+          <AccountTypeLabel type={fixTariffName(item.tariffName)} />
         </>
       }
       style={style}

@@ -22,7 +22,7 @@ export const CreateAccountInfoView = observer(function CreateAccountInfoView({
   store: CreateAccountStore;
 }) {
   const t = useAppTranslation();
-  const text = descriptions[fixTariffName(store.selectedTariffName ?? '').toLowerCase()];
+  const text = descriptions[fixTariffName(store.selectedTariffName).toLowerCase()];
   return text ? <InformationView type="simple" text={t(text)} style={commonStyles.mt12} /> : null;
 });
 

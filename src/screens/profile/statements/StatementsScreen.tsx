@@ -8,6 +8,7 @@ import { InfoContentView } from '@/components/rows/InfoContentView';
 import { TabsView } from '@/components/tabs/TabsView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
+import { fixTariffName, platformToUI } from '@/utils/money';
 import { FrequencyChoice } from './FrequencyChoice';
 import { type StatementAccountEntry, StatementsStore } from './StatementsStore';
 
@@ -74,8 +75,8 @@ const StatementAccountListItem = observer(function StatementAccountListItem({
         <AppText fontFamily="f16w500" numberOfLines={1} style={styles.name}>
           {name}
         </AppText>
-        <AccountPlatformLabel type={platform.replace('PAAP_', '')} />
-        <AccountTypeLabel type={tariffName.replace('demo', '')} />
+        <AccountPlatformLabel type={platformToUI(platform)} />
+        <AccountTypeLabel type={fixTariffName(tariffName)} />
       </View>
       <AppText color="gray600">{t('profileNotificationsSectionTitle')}</AppText>
       <FrequencyChoice

@@ -110,6 +110,14 @@ test('a sheet closed without a choice changes nothing', async () => {
   await expect.element(text('Wallet USD')).toBeVisible();
 });
 
+test('what is chosen is shown, whether its number came as one or as a text', async () => {
+  const selected = { currency: 'USD', hasDepositBonus: false };
+  show({ selected: { ...selected, id: 71, type: 'wallet' } });
+  await expect.element(text('Wallet USD')).toBeVisible();
+  show({ selected: { ...selected, id: '81', type: 'account' } });
+  await expect.element(text('Rupiah MT4 Standard Rate 1:10,000')).toBeVisible();
+});
+
 test('what is not offered leaves the field empty, and a disabled field closed', async () => {
   const selected: TransferModel = {
     id: 99,

@@ -8,6 +8,7 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { isSameId } from '@/core/accounts/isSameId';
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { TransferModel, Wallet } from '@/core/accounts/types';
 import { logEvent } from '@/core/reporting/analytics';
@@ -68,11 +69,11 @@ export const InternalTransferAccountSelection = observer(function InternalTransf
 
   const wallet =
     selected?.type === 'wallet'
-      ? wallets.find(({ walletID }) => walletID === selected.id)
+      ? wallets.find(({ walletID }) => isSameId(walletID, selected.id))
       : undefined;
   const account =
     selected && selected.type !== 'wallet'
-      ? accounts.find(({ accountID }) => accountID === selected.id)
+      ? accounts.find(({ accountID }) => isSameId(accountID, selected.id))
       : undefined;
 
   function open() {

@@ -1,5 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { isSameId } from '@/core/accounts/isSameId';
 import type { TransferModel } from '@/core/accounts/types';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
 import { refuse } from '@/core/api/showFormErrors';
@@ -70,7 +71,9 @@ export class BonusWithdrawStore {
   get sources(): TransferSources {
     if (this.destinations.data) return asTransferSources(this.destinations.data);
     return {
-      wallets: accountsWalletsStore.wallets.filter(({ walletID }) => walletID === this.wanted?.id),
+      wallets: accountsWalletsStore.wallets.filter(({ walletID }) =>
+        isSameId(walletID, this.wanted?.id),
+      ),
       accounts: [],
     };
   }

@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { isSameId } from '@/core/accounts/isSameId';
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { BackendId, TradingAccount, TransferModel } from '@/core/accounts/types';
 import { Load } from '@/core/loading/Load';
@@ -93,7 +94,7 @@ export class CopyingAccountStore {
   async fetchInitial(accountID = this.draft?.copyingAccount?.accountID) {
     await Promise.all([this.limitsLoad.load(), this.strategyLoad.load(), this.offeredLoad.load()]);
     runInAction(() => {
-      const account = this.availableAccounts.find((item) => item.accountID === accountID);
+      const account = this.availableAccounts.find((item) => isSameId(item.accountID, accountID));
       if (account) this.selectAccount(accountTransferModel(account));
       this.isInitialLoading = false;
     });
@@ -104,7 +105,9 @@ export class CopyingAccountStore {
     const account =
       this.copyingType === 'duplicate'
         ? await this.duplicateAccount()
-        : this.availableAccounts.find(({ accountID }) => accountID === this.selectedAccount?.id);
+        : this.availableAccounts.find(({ accountID }) =>
+            isSameId(accountID, this.selectedAccount?.id),
+          );
     if (account) await this.createSubscriptionDraft(account.accountID);
     return account;
   }

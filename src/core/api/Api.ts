@@ -324,8 +324,16 @@ export class Api {
       }),
     );
 
-  fetchCreateAccountData = (accountType: AccountKind) =>
-    request(httpV1.get<T.TariffsAnswer>(`/account/v1/tariffs?accountType=${accountType}`));
+  fetchCreateAccountData = async (accountType: AccountKind) => {
+    const answer = await request(
+      httpV1.get<T.TariffsAnswer>(`/account/v1/tariffs?accountType=${accountType}`),
+    );
+    if (!isResponseError(answer)) {
+      const items = answer.data.items ?? [];
+      answer.data.items = items.map((item) => ({ ...item, platforms: item.platforms ?? [] }));
+    }
+    return answer;
+  };
 
   createAccount = (account: T.AccountCreation, headers: Record<string, string>) =>
     request(httpV1.post<T.AccountAnswer>('/account/v1/account', account, { headers }));

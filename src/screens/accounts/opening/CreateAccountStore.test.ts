@@ -71,6 +71,12 @@ test('begins with the default tariff, or with the first one that can be opened',
   expect(first.store.getSelectedTradingPlatform).toBe('PAAP_MT4');
 });
 
+test('a tariff without platforms keeps no other from being opened', async () => {
+  const bare = { ...tariff('standard'), platforms: undefined } as never;
+  const { store, isAvailable } = await load([bare, tariff('pro', platform())]);
+  expect([isAvailable, store.selectedTariffName]).toEqual([true, 'pro']);
+});
+
 test('a currency brings its own rate and swap-free default, a platform keeps the positions', async () => {
   const { store } = await load([
     tariff('pro', platform(), platform({ accountPlatform: 'PAAP_MT4' })),

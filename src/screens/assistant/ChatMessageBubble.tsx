@@ -123,7 +123,7 @@ export const ChatMessageBubble = memo(function ChatMessageBubble({ item }: { ite
   return (
     <View style={styles.exchange}>
       {fileNames?.length > 0 && <Photos references={fileNames} />}
-      {message !== '' && (
+      {!!message && (
         <View style={styles.question}>
           <AppTouchable
             onLongPress={() => (isFailed ? offerResend(id) : copyToClipboard(message))}
@@ -149,7 +149,7 @@ export const ChatMessageBubble = memo(function ChatMessageBubble({ item }: { ite
           <ChatWaitingResponseView />
         </View>
       )}
-      {response !== '' && !isWaiting && !isFailed && <Reply {...item} />}
+      {!!response && !isWaiting && !isFailed && <Reply {...item} />}
     </View>
   );
 });

@@ -21,6 +21,7 @@ export class BirthdayStore extends CampaignStore {
     super(birthApi, 'BirthdayStore');
     makeObservable(this, {
       gameInfo: computed,
+      ornamentLevels: computed,
       isLoadingGame: computed,
       fetchGameInfo: actionBound,
       hangToy: actionBound,
@@ -31,6 +32,11 @@ export class BirthdayStore extends CampaignStore {
 
   get gameInfo() {
     return this.game.data;
+  }
+
+  /** What the customer owns, by the store's level it came from. */
+  get ornamentLevels() {
+    return ornamentLevelsOf(this.gameInfo);
   }
 
   get isLoadingGame() {
@@ -118,12 +124,16 @@ export class BirthdayStore extends CampaignStore {
   }
 }
 
+/** A level without ornaments comes without a list of them. */
+const ornamentLevelsOf = (game?: GameInfo) =>
+  (game?.myOrnaments?.levels ?? []).map(({ value, toys = [] }) => ({ value, toys }));
+
 /** The game with these ornaments on the tree, which are marked among the owned ones. */
 function withToys(game: GameInfo, toys: TreeToy[]): GameInfo {
   const hung = new Set(toys.map(({ participantToyID }) => participantToyID));
-  const levels = (game.myOrnaments?.levels ?? []).map((level) => ({
-    ...level,
-    toys: level.toys.map((toy) => ({ ...toy, isHanged: hung.has(toy.participantToyID) })),
+  const levels = ornamentLevelsOf(game).map(({ value, toys: owned }) => ({
+    value,
+    toys: owned.map((toy) => ({ ...toy, isHanged: hung.has(toy.participantToyID) })),
   }));
   return { ...game, christmasTree: { ...game.christmasTree, toys }, myOrnaments: { levels } };
 }

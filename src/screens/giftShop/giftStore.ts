@@ -28,7 +28,8 @@ export class GiftWidgetStore {
   }
 
   get gifts(): GiftCategory[] {
-    return this.giftsLoad.data?.items ?? [];
+    const categories = this.giftsLoad.data?.items ?? [];
+    return categories.map(({ title, items = [] }) => ({ title, items }));
   }
 
   /** Also before the first load has ended. */

@@ -12,10 +12,9 @@ import { ornamentNumber, ToysImages } from './treePictures';
 
 const isHung = ({ isHanged }: OwnedToy) => isHanged;
 const isFree = ({ isHanged }: OwnedToy) => !isHanged;
-const ownedLevels = () => birthStore.gameInfo?.myOrnaments?.levels ?? [];
 
 /** Those that don't hang on the tree; observed. */
-export const freeToys = () => ownedLevels().flatMap(({ toys }) => toys.filter(isFree));
+export const freeToys = () => birthStore.ornamentLevels.flatMap(({ toys }) => toys.filter(isFree));
 
 interface MyToysSheetListViewProps {
   onItemPress: (toy: OwnedToy) => void;
@@ -29,7 +28,7 @@ export const MyToysSheetListView = observer(function MyToysSheetListView({
 }: MyToysSheetListViewProps) {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
-  const levels = ownedLevels().filter(({ toys }) => toys.some(isFree));
+  const levels = birthStore.ornamentLevels.filter(({ toys }) => toys.some(isFree));
 
   if (levels.length === 0) {
     const openStore = () => {

@@ -24,7 +24,7 @@ const colors = [backgroundContest, azure100, fireOpal100];
 
 /** The ornaments of one level. They are for sale once the tree has reached it. */
 export const NewyearStoreItem = observer(function NewyearStoreItem({
-  level: { toys, canBeUpgraded = false, lotsAmount = 0 },
+  level: { toys = [], canBeUpgraded = false, lotsAmount = 0 },
   index,
   onToyPress,
 }: NewyearStoreItemProps) {

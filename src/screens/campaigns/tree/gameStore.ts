@@ -11,9 +11,8 @@ import { birthStore } from '../birthStore';
 import type { ChristmasTreeType } from '../records';
 
 const countOwned = (wanted: string) =>
-  (birthStore.gameInfo?.myOrnaments?.levels ?? [])
-    .flatMap(({ toys }) => toys)
-    .filter(({ type }) => type === wanted).length;
+  birthStore.ornamentLevels.flatMap(({ toys }) => toys).filter(({ type }) => type === wanted)
+    .length;
 
 function offerTasks() {
   emitter.emit('showBottomSheetAlertData', {

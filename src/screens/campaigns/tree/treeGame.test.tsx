@@ -103,7 +103,8 @@ test('an ornament whose answer got lost is paid once, and waits beside the tree'
 });
 
 test('what the backend leaves out of the game is left out', async () => {
-  await sandbox.script({ path: `${game}/info`, status: 200, body: { isJoined: true } });
+  const body = { isJoined: true, myOrnaments: { levels: [{ value: 1 }] } };
+  await sandbox.script({ path: `${game}/info`, status: 200, body });
   await start();
   await button('Your level: 1').click();
   await expect

@@ -129,7 +129,8 @@ const table: [link: string, signedIn: Opened | 'nothing', signedOut?: Opened][] 
   ['/news', 'nothing'],
 ];
 
-test('what each link opens, signed in and signed out', async () => {
+// Sixty links, one after the other.
+test('what each link opens, signed in and signed out', { timeout: 300_000 }, async () => {
   await answerStrategy({ strategyID: '77', imageLink: 'https://pictures.test/77.png' });
   // Once loaded, the profile opens more, and the strategy asks for more.
   vi.spyOn(vuzeduvozApi, 'fetchInvestorStrategy').mockReturnValue(new Promise(() => {}));

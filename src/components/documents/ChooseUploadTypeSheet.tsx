@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import {
   AppAutoHeightBottomSheet,
@@ -70,8 +70,8 @@ export function ChooseUploadTypeSheet({
 
   const addWith = (pick: () => Promise<PickedDocument | undefined>) => async () => {
     ref.current?.dismiss();
-    // The sheet is gone before a screen of the system opens.
-    await delay(1000);
+    // The sheet is gone before a phone's own screen opens. A browser opens its chooser at once or never.
+    if (Platform.OS !== 'web') await delay(1000);
     const document = await pick();
     if (document) onPick(document);
   };

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { api } from '@/core/api/Api';
@@ -58,6 +58,16 @@ it('collects photos and scans, and removes them', async () => {
   ]);
   await page.getByRole('button', { name: 'Delete: passport.pdf' }).click();
   expect(store.documents.map(({ name }) => name)).toEqual(['face.jpg']);
+});
+
+it('opens the chooser within the press: some browsers open none later', async () => {
+  show(new DocumentList());
+  await page.getByRole('button', { name: 'Upload a document' }).click();
+  const source = page.getByRole('dialog').getByRole('button', { name: 'Photo gallery' });
+  await expect.element(source).toBeVisible();
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  await source.click();
+  await chooseFile();
 });
 
 it('keeps what is on the server already', async () => {

@@ -39,12 +39,16 @@ function readTyped(text: string, { textContentType, keyboardType }: TextInputPro
 /** Browsers take the direction from the text; an empty field shows its placeholder from the start. */
 const emptyDirection = (): object => ({ dir: appDirection() });
 
+/** A browser sends off the form, and loads the page anew, unless somebody takes the Enter key. */
+const takeEnter = () => {};
+
 /** The bare text field inside a frame, which shows the focus. */
 export function TextField({
   multiline,
   returnKeyType,
   style,
   onChangeText,
+  onSubmitEditing = takeEnter,
   ...rest
 }: TextFieldProps) {
   return (
@@ -55,6 +59,7 @@ export function TextField({
       cursorColor={appTheme.colors.primary500}
       multiline={multiline}
       onChangeText={onChangeText && ((text) => onChangeText(readTyped(text, rest)))}
+      onSubmitEditing={onSubmitEditing}
       placeholderTextColor={appTheme.colors.textTertiary}
       returnKeyType={returnKeyType}
       // An iPhone colours its cursor by this one.

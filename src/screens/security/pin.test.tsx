@@ -68,6 +68,14 @@ describe('after the sign-in', () => {
     expect(localAuthStore.loginState).toBe('authorized');
   });
 
+  test('the Enter key sends no form off, which would load the app anew', async () => {
+    const submit = vi.fn((event: Event) => event.preventDefault());
+    addEventListener('submit', submit);
+    onTestFinished(() => removeEventListener('submit', submit));
+    await type('Create a PIN', '73{Enter}');
+    expect(submit).not.toHaveBeenCalled();
+  });
+
   test('a session that ends during a question stays ended', async () => {
     appState.setAppPin('7391');
     navigationRef.navigate('EnableFaceIdPermissionsScreen');

@@ -33,10 +33,15 @@ export function WebView({
   );
 
   const receive = useEffectEvent(({ data, origin, source }: MessageEvent) => {
-    if (source !== frame.current?.contentWindow) return;
-    if (typeof data === 'string') onMessage?.(data, origin);
-    // Told by our own address at which a payment page ends.
-    else if (typeof data?.address === 'string') onAddress?.(data.address);
+    const shown = frame.current?.contentWindow;
+    const sender = source as Window | null;
+    if (!shown || !sender) return;
+    if (sender === shown && typeof data === 'string') onMessage?.(data, origin);
+    // Told by our own address at which a payment page ends, in place or in a window that it opened.
+    else if ((sender === shown || sender.opener === shown) && typeof data?.address === 'string') {
+      if (sender !== shown) sender.close();
+      onAddress?.(data.address);
+    }
   });
   useEffect(() => {
     const listener = (event: MessageEvent) => receive(event);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -51,6 +51,18 @@ test('a return that is reported twice shows one result', async () => {
   expect(names).toEqual(['AppTabs', 'DepositTransactionStatusScreen']);
   await button('Check transaction').click();
   await expect.poll(routeName).toBe('PaymentsTab');
+});
+
+test('a payment that ends in a window of its own shows its result, and the window closes', async () => {
+  const store = await open();
+  const senders: MessageEventSource[] = [];
+  const hear = ({ source }: MessageEvent) => source && senders.push(source);
+  addEventListener('message', hear);
+  onTestFinished(() => removeEventListener('message', hear));
+  const form = `<script>open('${ours}approved&currency=USD&amount=5000')</script>`;
+  rootNavigation.navigate('DepositWebViewScreen2', { form, store });
+  await expect.element(text('$50')).toBeVisible();
+  await expect.poll(() => senders.some((sender) => (sender as Window).closed)).toBe(true);
 });
 
 test('a cancelled payment goes back to whoever asked for it', async () => {

@@ -15,9 +15,19 @@ function Field() {
 it('keeps six digits and shows them in halves', async () => {
   render(<Field />);
   const field = page.getByRole('textbox', { name: 'Code' });
-  await userEvent.type(field, '12a3 4567');
+  await userEvent.type(field, '١٢a3 4567');
   await expect.element(field).toHaveValue('123\u00a0456');
   expect(onChange).toHaveBeenLastCalledWith('123456');
   await userEvent.type(field, '{Backspace}{Backspace}{Backspace}');
   await expect.element(field).toHaveValue('123');
+});
+
+it('corrects a digit where it stands', async () => {
+  render(<Field />);
+  const field = page.getByRole('textbox', { name: 'Code' });
+  await userEvent.type(field, '123456{ArrowLeft}{ArrowLeft}{ArrowLeft}{ArrowLeft}{ArrowLeft}');
+  await userEvent.keyboard('{Backspace}9');
+  await expect.element(field).toHaveValue('193\u00a0456');
+  await userEvent.keyboard('{ArrowRight}{ArrowRight}78');
+  expect(onChange).toHaveBeenLastCalledWith('193784');
 });

@@ -1,4 +1,5 @@
 import { settings } from '@/settings';
+import { alert } from './alert';
 
 const size = { width: 480, height: 720 };
 
@@ -27,13 +28,19 @@ function waitForReturn(source: Window | null, isGone: () => boolean) {
 
 /**
  * Shows a sign-in page in a window of its own. Resolves with the address it returned to, or with
- * nothing when the customer closed it. Call it while a press is being handled: later it is blocked.
+ * nothing when the customer closed it. Call it while a press is being handled: else the browser blocks
+ * it, and the customer presses once more.
  */
 export async function openAuthWindow(url: Promise<string>) {
   const left = window.screenX + (window.outerWidth - size.width) / 2;
   const top = window.screenY + (window.outerHeight - size.height) / 2;
   const place = `popup,width=${size.width},height=${size.height},left=${left},top=${top}`;
-  const opened = window.open('', 'sign-in', place);
+  const open = () => window.open('', 'sign-in', place);
+  let opened = open();
+  if (!opened) {
+    if (!(await alert.alert({ title: new URL(await url).host }))) return undefined;
+    opened = open();
+  }
   if (!opened) throw new Error('The browser blocked the sign-in window');
   try {
     opened.location.href = await url;

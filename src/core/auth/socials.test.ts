@@ -1,4 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { alert } from '@/platform/alert';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { errorReporting } from '@/platform/errorReporting';
 import { facebook } from '@/platform/facebook';
@@ -75,6 +76,15 @@ test.each([
     body: sent,
   });
   expect(thief.status).toBe(400);
+});
+
+test('a sign-in window that the browser blocks opens by one more press', async () => {
+  vi.spyOn(window, 'open').mockReturnValueOnce(null);
+  answerProvider('Continue as Felix Brandt');
+  const ask = vi.spyOn(alert, 'alert').mockResolvedValue('ok');
+  await onFbPress(handler)();
+  expect(ask).toHaveBeenCalledWith({ title: location.host });
+  expect(handler).toHaveBeenCalledOnce();
 });
 
 test('Google: a sign-out ends what runs, and a second sign-in waits for no first', async () => {

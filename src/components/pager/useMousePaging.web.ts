@@ -18,7 +18,7 @@ export function useMousePaging(scroll: RefObject<ScrollView | null>, pageWidth: 
       row.style.scrollSnapType = '';
       target = undefined;
     };
-    row.addEventListener('scrollend', settle);
+    row.addEventListener('scroll', settle);
     const stop = followMouse(row, {
       begins({ x, y }) {
         if (Math.abs(y) > Math.abs(x)) return false;
@@ -44,7 +44,7 @@ export function useMousePaging(scroll: RefObject<ScrollView | null>, pageWidth: 
       },
     });
     return () => {
-      row.removeEventListener('scrollend', settle);
+      row.removeEventListener('scroll', settle);
       stop();
     };
   }, [scroll, pageWidth]);

@@ -26,6 +26,8 @@ export async function shareFile(
 ): Promise<ShareOutcome> {
   const name = path.startsWith('/') ? path.slice(path.lastIndexOf('/') + 1) : (title ?? 'file');
   const file = new File([await readFile(path)], name, { type: mimeType });
-  if (navigator.canShare?.({ files: [file] })) return offer({ title, files: [file] });
+  // A browser offers other apps only soon after a press, and a picture may take longer to draw.
+  const isLate = navigator.userActivation?.isActive === false;
+  if (!isLate && navigator.canShare?.({ files: [file] })) return offer({ title, files: [file] });
   return saveDownloadedFile({ path, fileName: name });
 }

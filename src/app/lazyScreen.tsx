@@ -60,7 +60,8 @@ function FetchedScreen({ name, source }: { name: string; source: Source }) {
   useEffect(() => {
     if (fetched) return;
     const fail = (cause: Error) => {
-      source.isGone = /^HTTP /.test(cause.message);
+      // For a file that it lacks, a host may send the start page.
+      source.isGone = /^HTTP (200|404|410) /.test(cause.message);
       setFailure(cause);
     };
     afterNextFrame(() => fetchFrom(source).then((screen) => setFetched(() => screen), fail));

@@ -12,6 +12,10 @@ const allowed = [
   'allow-scripts',
 ].join(' ');
 
+/** Providers put frames into their page, and open windows from there. */
+const isWithin = (page: Window, frame: Window): boolean =>
+  frame === page || (frame.parent !== frame && isWithin(page, frame.parent));
+
 /** A page of the web inside a screen. */
 export function WebView({
   ref,
@@ -38,8 +42,8 @@ export function WebView({
     if (!shown || !sender) return;
     if (sender === shown && typeof data === 'string') onMessage?.(data, origin);
     // Told by our own address at which a payment page ends, in place or in a window that it opened.
-    else if ((sender === shown || sender.opener === shown) && typeof data?.address === 'string') {
-      if (sender !== shown) sender.close();
+    else if (typeof data?.address === 'string' && isWithin(shown, sender.opener ?? sender)) {
+      if (sender.opener) sender.close();
       onAddress?.(data.address);
     }
   });

@@ -5,7 +5,7 @@ import { settings } from '@/settings';
  * Shows a sign-in page over the app. Resolves with the address it returned to, or with nothing when
  * the customer closed it.
  */
-export async function openAuthWindow(url: Promise<string>) {
+export async function openAuthWindow(url: Promise<string>, _isUnasked?: boolean) {
   const result = await openAuthSessionAsync(await url, settings.social.returnPage);
   return result.type === 'success' ? result.url : undefined;
 }

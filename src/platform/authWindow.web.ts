@@ -29,15 +29,15 @@ function waitForReturn(source: Window | null, isGone: () => boolean) {
 /**
  * Shows a sign-in page in a window of its own. Resolves with the address it returned to, or with
  * nothing when the customer closed it. Call it while a press is being handled: else the browser blocks
- * it, and the customer presses once more.
+ * it, and the customer presses once more, unless nobody has pressed for it.
  */
-export async function openAuthWindow(url: Promise<string>) {
+export async function openAuthWindow(url: Promise<string>, isUnasked = false) {
   const left = window.screenX + (window.outerWidth - size.width) / 2;
   const top = window.screenY + (window.outerHeight - size.height) / 2;
   const place = `popup,width=${size.width},height=${size.height},left=${left},top=${top}`;
   const open = () => window.open('', 'sign-in', place);
   let opened = open();
-  if (!opened) {
+  if (!opened && !isUnasked) {
     if (!(await alert.alert({ title: new URL(await url).host }))) return undefined;
     opened = open();
   }

@@ -12,9 +12,9 @@ const signedInKey = 'facebookSignedIn';
 
 let current: { token: string; expiresAt: number } | undefined;
 
-async function signIn(scopes: string[], isSilent: boolean) {
+async function signIn(scopes: string[], way: { isSilent?: boolean; isUnasked?: boolean }) {
   const { page, tokenPage, clientId } = settings.social.facebook;
-  const answer = await askForToken({ page, tokenPage, clientId, scopes, isSilent });
+  const answer = await askForToken({ page, tokenPage, clientId, scopes, ...way });
   if (!answer) return false;
   const { accessToken: token, expiresIn = 0 } = answer;
   current = { token, expiresAt: Date.now() + expiresIn * 1000 };
@@ -28,15 +28,15 @@ export const facebook = {
     log('[Facebook.initialize]', options);
   },
 
-  async logIn(permissions: string[]) {
-    return { isCancelled: !(await signIn(permissions, false)) };
+  async logIn(permissions: string[], isUnasked = false) {
+    return { isCancelled: !(await signIn(permissions, { isUnasked })) };
   },
   /** Renewed when it has run out; nothing while nobody is logged in. */
   async currentAccessToken() {
     if (!defaultStore.getBoolean(signedInKey)) return undefined;
     if (!current || current.expiresAt < Date.now()) {
       current = undefined;
-      await signIn(['public_profile', 'email'], true);
+      await signIn(['public_profile', 'email'], { isSilent: true });
     }
     return current?.token;
   },

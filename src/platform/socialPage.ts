@@ -8,6 +8,8 @@ interface Ask {
   scopes: string[];
   /** Only with the consent given earlier, without asking the customer. */
   isSilent?: boolean;
+  /** Not by a press of the customer. */
+  isUnasked?: boolean;
   /** Lets the customer choose the account, also where one is signed in already. */
   hasChoice?: boolean;
 }
@@ -33,7 +35,7 @@ interface Answer {
 
 /** Signs in on a provider's own page. Gives nothing without a consent. */
 export async function askProvider(
-  { page, clientId, scopes, isSilent, hasChoice }: Ask,
+  { page, clientId, scopes, isSilent, isUnasked, hasChoice }: Ask,
   /** Apple's page knows no proof keys. */
   flow: { responseType?: string; usePKCE?: boolean } = {},
 ): Promise<Answer | undefined> {
@@ -45,7 +47,7 @@ export async function askProvider(
     return request;
   });
   const url = preparing.then((request) => request.url ?? '');
-  const address = await (isSilent ? openAuthFrame : openAuthWindow)(url);
+  const address = await (isSilent ? openAuthFrame(url) : openAuthWindow(url, isUnasked));
   if (!address) return undefined;
   const request = await preparing;
   const result = request.parseReturnUrl(address);

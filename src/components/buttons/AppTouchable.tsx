@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { pressByEnter } from '@/components/text/pressByEnter';
 import { haptic } from '@/platform/haptics';
-import { pressBySpace } from './pressBySpace';
+import { controlKeys } from './controlKeys';
 
 interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
   onPress?: () => void;
@@ -47,13 +47,7 @@ const grown = (slop: Insets): ViewStyle => ({
   right: -(slop.right ?? 0),
 });
 
-const pressedBySpace = new Set<string | undefined>([
-  'checkbox',
-  'option',
-  'radio',
-  'switch',
-  'tab',
-]);
+const controls = new Set<string | undefined>(['checkbox', 'option', 'radio', 'switch', 'tab']);
 
 const behindButton = { accessible: false, role: 'none', tabIndex: -1 } as const;
 
@@ -86,7 +80,7 @@ export const AppTouchable = memo(function AppTouchable({
     <TouchableOpacity
       accessibilityRole="button"
       {...(role === 'link' && pressByEnter(press))}
-      {...(pressedBySpace.has(role) && pressBySpace(onPress && press))}
+      {...(controls.has(role) && controlKeys(onPress && press))}
       {...(hasOwnButton && behindButton)}
       {...rest}
       {...(Platform.OS !== 'web' && { 'aria-selected': isChosen(rest) })}

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, Suspense } from 'react';
+import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { onSignOut } from '@/core/session/signOut';
 import { shownCropper } from '@/platform/cropper';
 
@@ -14,8 +15,11 @@ onSignOut(() => shownCropper.open?.close());
 export const CropperHost = observer(function CropperHost() {
   const picture = shownCropper.open;
   return picture ? (
-    <Suspense fallback={null}>
-      <CropperView {...picture} />
-    </Suspense>
+    // Without the cropper the picture is taken as it is.
+    <ErrorBoundary key={picture.uri} onError={() => picture.close()}>
+      <Suspense fallback={null}>
+        <CropperView {...picture} />
+      </Suspense>
+    </ErrorBoundary>
   ) : null;
 });

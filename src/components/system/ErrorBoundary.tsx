@@ -6,6 +6,8 @@ interface ErrorBoundaryProps {
   /** Takes the place of what could not be drawn. */
   fallback?: ReactNode;
   onError?: () => void;
+  /** A new one has what failed drawn again. */
+  retryKey?: unknown;
 }
 
 /** A fault in what it draws is reported, and the rest of the app stays. */
@@ -14,6 +16,11 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps> {
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
+  }
+
+  componentDidUpdate({ retryKey }: ErrorBoundaryProps) {
+    if (this.state.hasFailed && retryKey !== this.props.retryKey)
+      this.setState({ hasFailed: false });
   }
 
   componentDidCatch(error: unknown) {

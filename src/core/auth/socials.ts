@@ -177,7 +177,7 @@ export async function fbNewToken(): Promise<string | undefined> {
     // The kit can't tell: only the customer can.
   }
   try {
-    const { isCancelled } = await facebook.logIn(facebookPermissions);
+    const { isCancelled } = await facebook.logIn(facebookPermissions, true);
     return isCancelled ? undefined : await facebook.currentAccessToken();
   } catch (error) {
     reportSocialAuthFailure('facebook', 'silent_reauth', error);

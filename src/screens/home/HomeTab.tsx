@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -92,6 +93,14 @@ export const HomeTab = observer(function HomeTab() {
     }, [refreshWidgets]),
   );
 
+  // What was traded outside the app shows in the balances.
+  useFocusEffect(
+    useCallback(() => {
+      const outside = subscribeOnAppLifecycle(['active'], () => loadAccountsAndWallets());
+      return () => outside.remove();
+    }, []),
+  );
+
   const load = useEffectEvent(async () => {
     if (!isFirstLoad) return;
     try {
@@ -112,10 +121,7 @@ export const HomeTab = observer(function HomeTab() {
   });
   useEffect(() => {
     load();
-    // What was traded outside the app shows in the balances.
-    const outside = subscribeOnAppLifecycle(['active'], () => loadAccountsAndWallets());
     const ends = [
-      () => outside.remove(),
       emitter.on('bonus111Closed', ({ source }) =>
         refreshWidgets(source === 'bonus150' ? 'bonus111' : 'bonus150'),
       ),
@@ -139,9 +145,11 @@ export const HomeTab = observer(function HomeTab() {
 
   useWidgetDiagnostics(widgets, activeTab);
 
-  // One that can't be drawn is left out.
+  // One that can't be drawn is left out until a pull brings another record.
   const widget = (place: HomePlace, isWanted: unknown = true): ReactNode =>
-    isWanted ? <ErrorBoundary>{widgets.get(place)?.render()}</ErrorBoundary> : null;
+    isWanted ? (
+      <ErrorBoundary retryKey={isRefreshing}>{widgets.get(place)?.render()}</ErrorBoundary>
+    ) : null;
 
   const { backgroundPrimary } = appTheme.colors;
   const { displayName } = currentUserStore;

@@ -19,7 +19,7 @@ function moveByArrow(event: KeyboardEvent<HTMLElement>) {
  * The browser's toolkit presses only buttons by the space bar; checkboxes, options and tabs need it too,
  * and their arrow keys.
  */
-export function pressBySpace(press?: () => void): object | undefined {
+export function controlKeys(press?: () => void): object | undefined {
   if (Platform.OS !== 'web' || !press) return undefined;
   return {
     onKeyDownCapture(event: KeyboardEvent<HTMLElement>) {

@@ -2,8 +2,14 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { walletTransferModel } from '@/core/accounts/transferModels';
 import type { AppNavigation } from '@/core/navigation/navigation';
 
-/** Does nothing for a customer without a wallet. */
+/**
+ * Does nothing for a customer without a wallet. While nobody knows whether there is one, the deposit
+ * opens all the same: it finds the first wallet by itself.
+ */
 export function depositToFirstWallet(navigation: AppNavigation) {
-  const [wallet] = accountsWalletsStore.wallets;
-  if (wallet) navigation.navigate('DepositScreen', { account: walletTransferModel(wallet) });
+  const { wallets, isLoadingWallets, hasWalletsFailed } = accountsWalletsStore;
+  const [wallet] = wallets;
+  if (wallet || isLoadingWallets || hasWalletsFailed) {
+    navigation.navigate('DepositScreen', { account: wallet && walletTransferModel(wallet) });
+  }
 }

@@ -73,6 +73,7 @@ test('a customer without anything is offered an account, and no deposit', async 
   await sandbox.script({ path: '/wallet/v1/wallets', status: 200, body: { items: [] } });
   await openHome('new@velmora.test');
   await expect.element(text('Open new account').first()).toBeVisible();
+  await expect.poll(() => accountsWalletsStore.isLoadingWallets).toBe(false);
   await button('Deposit').click();
   await text('Make a deposit').click();
   expect(routeName()).toBe('HomeTab');
@@ -82,6 +83,15 @@ test('a customer without anything is offered an account, and no deposit', async 
   await button('Open').last().click();
   await expect.poll(routeName).toBe('CreateAccountScreen');
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ type: 'PAAT_DEMO' });
+});
+
+test('a deposit opens though the wallets are still on their way', async () => {
+  await sandbox.script({ path: '/wallet/v1/wallets', held: 'wallets' });
+  await openHome();
+  await button('Deposit').click();
+  await expect.poll(routeName).toBe('DepositScreen');
+  await sandbox.release('wallets');
+  await expect.element(page.getByRole('button', { name: /^Deposit to Wallet USD/ })).toBeVisible();
 });
 
 test('a demo account is topped up within the limits', async () => {

@@ -28,6 +28,10 @@ class ToastHostState {
   hide(key: number) {
     if (this.shown?.key === key) this.shown = undefined;
   }
+
+  clear() {
+    this.shown = undefined;
+  }
 }
 
 export const toastHost = new ToastHostState();

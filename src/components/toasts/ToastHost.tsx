@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentType, useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { BelowLock } from '@/components/system/BelowLock';
+import { onSignOut } from '@/core/session/signOut';
 import { type ShownToast, type ToastOptions, toastHost } from '@/platform/toast';
 import { ms } from '@/theme';
 import { BoostToast } from './BoostToast';
@@ -11,14 +13,20 @@ export const Toasts: { message: ComponentType<ToastOptions> } = { message: Boost
 
 const visibleTime = 3000;
 
+// Its customer may not have seen it yet, and the next one must not.
+onSignOut(() => toastHost.clear());
+
 function Toast({ toast }: { toast: ShownToast }) {
   const { key, ...options } = toast;
   const visible = options.duration?.visible ?? visibleTime;
+  const isCovered = useContext(BelowLock);
   useEffect(() => {
+    // What comes below the PIN lock waits for its reader.
+    if (isCovered) return;
     const hide = () => toastHost.hide(key);
     const timer = setTimeout(hide, visible);
     return () => clearTimeout(timer);
-  }, [key, visible]);
+  }, [isCovered, key, visible]);
   return (
     <Animated.View entering={FadeInUp.duration(220)} exiting={FadeOutUp.duration(180)}>
       <Toasts.message {...options} />

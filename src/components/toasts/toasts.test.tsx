@@ -1,9 +1,13 @@
+import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { Concealed } from '@/components/system/Concealed';
 import { clipboard } from '@/platform/clipboard';
 import { toastPresenter } from '@/platform/toast';
 import { render } from '@/testing/render';
 import { copyToClipboard } from '@/utils/copyToClipboard';
+import { delay } from '@/utils/delay';
 import { ToastHost } from './ToastHost';
 
 test('the newest toast takes the place of the old, shows its title and can be pressed', async () => {
@@ -36,4 +40,25 @@ test.each([
   render(<ToastHost />);
   copyToClipboard('text');
   await expect.element(page.getByText(title)).toBeInTheDocument();
+});
+
+function LockedToasts() {
+  const [isLocked, setLocked] = useState(true);
+  return (
+    <>
+      <Concealed isConcealed={isLocked}>
+        <ToastHost />
+      </Concealed>
+      <PrimaryButton title="Unlock" onPress={() => setLocked(false)} />
+    </>
+  );
+}
+
+test('a toast below the PIN lock waits until it can be read', async () => {
+  render(<LockedToasts />);
+  toastPresenter({ props: { title: 'The link has expired' }, duration: { visible: 500 } });
+  await delay(800);
+  await page.getByRole('button', { name: 'Unlock' }).click();
+  await expect.element(page.getByText('The link has expired')).toBeVisible();
+  await expect.element(page.getByText('The link has expired')).not.toBeInTheDocument();
 });

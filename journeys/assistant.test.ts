@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url';
-import { test } from 'vitest';
+import { expect, test } from 'vitest';
 import { openApp } from './openApp.ts';
 import { signIn } from './signIn.ts';
 
@@ -23,7 +23,14 @@ test('the assistant is asked, with a photo too, left alone, and forgotten', asyn
   await press('Send');
   // The answer comes while nobody looks.
   await press('Photo 1');
-  await page.getByRole('img', { name: 'Photo 1' }).waitFor();
+  const enlarged = page.getByRole('img', { name: 'Photo 1' });
+  const left = async () => (await enlarged.boundingBox())?.x ?? 0;
+  await enlarged.dblclick();
+  await expect.poll(left).toBeLessThan(-140);
+  await page.mouse.down();
+  await page.mouse.move(345, 422, { steps: 5 });
+  await page.mouse.up();
+  expect(await left()).toBeGreaterThan(-10);
   await press('Back');
   await press('Close');
   await page.getByText('$12,480.55').waitFor();

@@ -52,7 +52,9 @@ test('a new customer is refused with a reason, sends better documents and is ver
   await addPhoto('front.png');
   await addPhoto('back.png');
   await press('Submit request');
-  await press('Go to Profile');
+  await page.getByRole('button', { name: 'Go to Profile' }).waitFor();
+  // It doesn't lead into the form again.
+  await page.goBack();
 
   await decide(page, email, 'VERIFIED');
   await reopenProfile();

@@ -42,7 +42,8 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
     profileStore.onRefresh();
     if (!navigation.isFocused()) return;
     if (outcome === 'arrived') navigation.popToTop();
-    else navigation.navigate('ProfileVerificationInProgress', outcome);
+    // No way back leads to the form, which could be sent again.
+    else navigation.replace('ProfileVerificationInProgress', outcome);
   }
 
   return (

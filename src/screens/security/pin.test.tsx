@@ -8,6 +8,7 @@ import { biometrics } from '@/platform/biometrics';
 import { notifications } from '@/platform/notifications';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
+import { delay } from '@/utils/delay';
 
 const heading = (name: string) => expect.element(page.getByRole('heading', { name })).toBeVisible();
 const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -74,6 +75,10 @@ describe('after the sign-in', () => {
     onTestFinished(() => removeEventListener('submit', submit));
     await type('Create a PIN', '73{Enter}');
     expect(submit).not.toHaveBeenCalled();
+    // The field keeps the focus for the other digits.
+    await delay(50);
+    await userEvent.keyboard('91');
+    await heading('Confirm the PIN');
   });
 
   test('a session that ends during a question stays ended', async () => {

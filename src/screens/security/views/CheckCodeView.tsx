@@ -67,6 +67,8 @@ export function CheckCodeView({
       <TextField
         ref={input}
         autoFocus={autoFocus}
+        // The Enter key ends nothing here: the last digit does.
+        blurOnSubmit={false}
         caretHidden
         keyboardType="number-pad"
         onBlur={() => setFocused(false)}

@@ -43,7 +43,8 @@ export function ltrIsolate(text?: string) {
 export const formatLtrRange = (from: string | number, to: string | number) =>
   isolate([from, to].filter((end) => end !== '').join(' - '));
 
-const amount = /(?<![\u2066\d.,$+-])[+-]?(?:\$\d|\d[\d.,]*%)/g;
+// Safari before 16.4 can't look behind: the letter before is taken along.
+const amount = /(^|[^\u2066\d.,$+-])([+-]?(?:\$\d|\d[\d.,]*%))/g;
 
 /**
  * After Arabic letters a sign would change to the other side of its number: "$5" would read "5$". A
@@ -53,7 +54,7 @@ export function keepSigns(text: string) {
   const kept = text
     .replace(/([+-]?\$)\u2066/g, '\u2066$1')
     .replaceAll('\u2069%', '%\u2069')
-    .replace(amount, '\u200e$&');
+    .replace(amount, '$1\u200e$2');
   // An amount at the beginning must not turn the whole line round.
   return startsRtl(kept) ? kept.replace(/^\u200e/, '\u200f\u200e') : kept;
 }

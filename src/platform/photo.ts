@@ -1,6 +1,7 @@
 import { type Action, manipulateAsync, SaveFormat } from 'expo-image-manipulator';
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { files } from './files';
+import { scalePhoto } from './scalePhoto';
 
 /** A picture of the device. */
 export interface Photo {
@@ -18,6 +19,12 @@ export interface PhotoBounds {
   quality: number;
 }
 
+export type ScalePhoto = (
+  uri: string,
+  size: { width: number; height: number },
+  file: { isPng: boolean; quality: number },
+) => Promise<string>;
+
 /** Scales a picked picture down to its bounds. */
 export async function fitPhoto(
   { uri, fileName, mimeType, fileSize, width, height }: ImagePickerAsset,
@@ -28,17 +35,15 @@ export async function fitPhoto(
   // A browser gives no size for a format that it can't read.
   if (width === 0 || (!isTooLarge && quality === 1)) return photo;
 
-  const resize = width > height ? { width: maxSide } : { height: maxSide };
+  const scale = Math.min(1, maxSide / Math.max(width, height));
+  const size = { width: Math.round(width * scale), height: Math.round(height * scale) };
   const isPng = mimeType === 'image/png';
-  const fitted = await manipulateAsync(uri, isTooLarge ? [{ resize }] : [], {
-    compress: quality,
-    format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
-  });
+  const fitted = await scalePhoto(uri, size, { isPng, quality });
   return {
     ...photo,
-    uri: fitted.uri,
+    uri: fitted,
     mimeType: isPng ? 'image/png' : 'image/jpeg',
-    fileSize: await files.size(fitted.uri),
+    fileSize: await files.size(fitted),
   };
 }
 

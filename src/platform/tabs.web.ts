@@ -26,6 +26,10 @@ function holdMark() {
 export function joinTabs() {
   mark = readMark();
   holdMark();
+  addEventListener('storage', leaveIfOvertaken);
+  // A tab that the browser had put to sleep heard nothing.
+  addEventListener('pageshow', leaveIfOvertaken);
+  document.addEventListener('visibilitychange', leaveIfOvertaken);
 }
 
 export const tabs = {
@@ -51,8 +55,3 @@ function leaveIfOvertaken() {
   document.body.hidden = true;
   location.reload();
 }
-
-addEventListener('storage', leaveIfOvertaken);
-// A tab that the browser had put to sleep heard nothing.
-addEventListener('pageshow', leaveIfOvertaken);
-document.addEventListener('visibilitychange', leaveIfOvertaken);

@@ -112,6 +112,26 @@ it('moves on with the return key', async () => {
   await expect.element(page.getByLabelText('Password')).toHaveFocus();
 });
 
+it('moves on though the keyboard has left the word open', async () => {
+  const submit = vi.fn();
+  render(<Input onSubmitPress={submit} returnKeyType="next" value="Ann" />);
+  const press = (keyCode: number) =>
+    field.element().dispatchEvent(
+      new KeyboardEvent('keydown', {
+        key: 'Enter',
+        keyCode,
+        isComposing: true,
+        bubbles: true,
+        cancelable: true,
+      }),
+    );
+  // This one only ends the word.
+  expect(press(229)).toBe(true);
+  expect(submit).not.toHaveBeenCalled();
+  expect(press(13)).toBe(false);
+  expect(submit).toHaveBeenCalledOnce();
+});
+
 it('grows with a text of many lines', async () => {
   render(<Input multiline placeholder="About" value={'line\n'.repeat(20)} />);
   await expect.element(field).toBeVisible();

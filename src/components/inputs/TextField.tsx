@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { type KeyboardEvent, type Ref, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme, FONTS, ms } from '@/theme';
@@ -42,6 +42,22 @@ const emptyDirection = (): object => ({ dir: appDirection() });
 /** A browser sends off the form, and loads the page anew, unless somebody takes the Enter key. */
 const takeEnter = () => {};
 
+/**
+ * Android's keyboards may leave a word open, for which the browser's toolkit ignores the Enter key. The
+ * one that ends a Chinese or Japanese word has another code.
+ */
+const submitOpenWord =
+  (submit: NonNullable<TextInputProps['onSubmitEditing']>) => (event: unknown) => {
+    const press = event as KeyboardEvent;
+    const { key, keyCode, isComposing } = press.nativeEvent;
+    if (key !== 'Enter' || keyCode !== 13 || !isComposing) return;
+    press.preventDefault();
+    submit(event as Parameters<typeof submit>[0]);
+  };
+
+/** Safari before 26.2 leaves it to the page to let a field grow with its text. */
+const isSizedByHand = Platform.OS === 'web' && !CSS.supports('field-sizing', 'content');
+
 /** The bare text field inside a frame, which shows the focus. */
 export function TextField({
   multiline,
@@ -51,14 +67,21 @@ export function TextField({
   onSubmitEditing = takeEnter,
   ...rest
 }: TextFieldProps) {
+  const [height, setHeight] = useState<number>();
   return (
     <TextInput
+      {...(multiline &&
+        isSizedByHand && {
+          rows: 1,
+          onContentSizeChange: ({ nativeEvent }) => setHeight(nativeEvent.contentSize.height),
+        })}
       autoCapitalize="none"
       autoComplete={autoFill(rest)}
       autoCorrect={multiline === true}
       cursorColor={appTheme.colors.primary500}
       multiline={multiline}
       onChangeText={onChangeText && ((text) => onChangeText(readTyped(text, rest)))}
+      onKeyPress={Platform.OS === 'web' && !multiline ? submitOpenWord(onSubmitEditing) : undefined}
       onSubmitEditing={onSubmitEditing}
       placeholderTextColor={appTheme.colors.textTertiary}
       returnKeyType={returnKeyType}
@@ -72,6 +95,7 @@ export function TextField({
         styles.field,
         browserStyle,
         multiline && growing,
+        height !== undefined && rest.value !== '' && { minHeight: height },
         { textAlign: inputTextAlign() },
         style,
       ]}
@@ -86,7 +110,8 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingHorizontal: 0,
     fontFamily: FONTS.regular,
-    fontSize: ms(16),
+    // An iPhone's browser enlarges the page for a field with smaller letters.
+    fontSize: Platform.OS === 'web' ? Math.max(ms(16), 16) : ms(16),
     color: appTheme.colors.textPrimary,
   },
 });

@@ -42,7 +42,7 @@ test('the challenge starts once, also when its answer got lost', async () => {
   await sandbox.script({ path: '/bonus150/v1/join', drop: 'after', times: 1 });
   await button('Start the challenge').dblClick();
   await expect.element(text('The challenge has started!')).toBeVisible();
-  await expect.element(text('Trading days')).toBeInTheDocument();
+  await expect.element(text('Your trading day')).toBeInTheDocument();
   expect(await sandbox.requests('/bonus150/v1/join')).toHaveLength(1);
 });
 
@@ -50,7 +50,7 @@ test('what another tab has done shows as soon as the customer comes back to this
   await openChallenge();
   await sandbox.setBonus150('Day 2');
   document.dispatchEvent(new Event('visibilitychange'));
-  await expect.element(text('Trading days')).toBeInTheDocument();
+  await expect.element(text('Your trading day')).toBeInTheDocument();
   await expect.element(button('Start the challenge')).not.toBeInTheDocument();
 });
 

@@ -337,7 +337,7 @@ export const GiftDetailsScreen = observer(function GiftDetailsScreen() {
   const [load] = useState(() => new Load(() => giftsApi.fetchGiftDetails(giftId)));
   useEffect(() => {
     load.load();
-    if (!giftStore.giftData) giftStore.fetchWidgetData();
+    giftStore.fetchWidgetData();
   }, [load]);
   return (
     <View style={appTheme.mainMasterLayout}>

@@ -113,7 +113,7 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
   useFocusEffect(
     useCallback(() => {
       giftStore.fetchGifts();
-      if (!giftStore.giftData) giftStore.fetchWidgetData();
+      giftStore.fetchWidgetData();
     }, []),
   );
 

@@ -89,7 +89,7 @@ export const HomeTab = observer(function HomeTab() {
   useArrival(
     useCallback(() => {
       bannerStore.fetchBanners();
-      refreshWidgets('bonus111', 'bonus150');
+      refreshWidgets('gift', 'bonus111', 'bonus150');
     }, [refreshWidgets]),
   );
 

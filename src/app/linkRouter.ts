@@ -75,7 +75,8 @@ const opens =
 
 const opensTab = (tab: TabName, params?: object) => () => {
   popToFirst();
-  navigateToTab(navigation, tab, params);
+  // The same record would be no news to a tab that has been turned elsewhere since.
+  navigateToTab(navigation, tab, params && { ...params });
 };
 
 const newest = createNewest();

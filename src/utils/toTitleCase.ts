@@ -1,3 +1,3 @@
 /** "DEMO pro-cent" as "Demo Pro-Cent". */
-export const toTitleCase = (text: string) =>
+export const toTitleCase = (text = '') =>
   text.toLowerCase().replace(/(^|[\s-])\S/g, (start) => start.toUpperCase());

@@ -284,12 +284,15 @@ export class Api {
   updateAccountLeverage = (change: T.LeverageChange) =>
     request(httpV1.patch('/account/v1/account/leverage', change));
 
-  fetchAccountLeverage = (accountID: BackendId) =>
-    request(
+  fetchAccountLeverage = async (accountID: BackendId) => {
+    const answer = await request(
       httpV1.get<T.LeveragesAnswer>(
         `/account/v1/account/available-leverages?accountID=${accountID}`,
       ),
     );
+    if (!isResponseError(answer)) answer.data.list ??= [];
+    return answer;
+  };
 
   updateSwapFree = (change: T.SwapFreeChange) =>
     request(
@@ -363,7 +366,10 @@ export class Api {
     );
 
   updateDepositStatusWidgetActive = (status: { isActive: boolean }) =>
-    request(httpV1.put('/deposit-bonus/v1/widget-status', status, mayRepeat));
+    request(
+      httpV1.put('/deposit-bonus/v1/widget-status', status, mayRepeat),
+      isLastChoice('depositBonus'),
+    );
 
   applyPromoCode = (promo: { code: string }) =>
     request(httpV1.put<T.PromoCodeAnswer>('/deposit-bonus/v1/promo-code', { ...promo }));

@@ -49,7 +49,8 @@ export const VuzeduvozTab = observer(function VuzeduvozTab() {
     statistic.fetchStatistic();
     income.fetchFilterStrategies();
     const stopListening = emitter.on('onRefreshVuzeduvozView', () => {
-      tab.refresh();
+      // Not `refresh`: one that runs already may be older than the change.
+      tab.fetchTraderStrategies();
       income.fetchFilterStrategies();
     });
     return () => {

@@ -98,12 +98,13 @@ export class CreateAccountStore {
     return this.currencyItems.map(({ currency }) => currency);
   }
 
+  // Either may be missing from what a tariff offers.
   get leverages() {
-    return this.selectedSettings?.leverages.items ?? [];
+    return this.selectedSettings?.leverages?.items ?? [];
   }
 
   private get currencyItems() {
-    return this.selectedSettings?.currencies.items ?? [];
+    return this.selectedSettings?.currencies?.items ?? [];
   }
 
   private get fixRate() {

@@ -55,7 +55,7 @@ export function NewYearTopTreesScreen() {
     <View style={appTheme.mainMasterLayout}>
       <GameHeader />
       <LoadView load={top}>
-        {({ christmasTrees }) =>
+        {({ christmasTrees = [] }) =>
           christmasTrees.length === 0 ? (
             <LoadingView />
           ) : (

@@ -32,7 +32,7 @@ export const TopTreesBlock = observer(function TopTreesBlock() {
             contentContainerStyle={styles.trees}
             showsHorizontalScrollIndicator={false}
           >
-            {top.data?.christmasTrees.map((tree, place) => (
+            {top.data?.christmasTrees?.map((tree, place) => (
               <View
                 // biome-ignore lint/suspicious/noArrayIndexKey: places in a ranking
                 key={place}

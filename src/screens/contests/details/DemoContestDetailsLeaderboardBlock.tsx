@@ -134,7 +134,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: ms(12), padding: ms(12) },
   yours: { backgroundColor: appTheme.colors.textPrimaryInverse },
   ruled: { borderBottomWidth: ms(1), borderColor: appTheme.colors.textPrimaryInverse },
-  badge: { width: ms(32), height: ms(32), alignItems: 'center', justifyContent: 'center' },
+  badge: { minWidth: ms(32), height: ms(32), alignItems: 'center', justifyContent: 'center' },
   content: { flex: 1, gap: ms(8) },
   columns: { flexDirection: 'row', gap: ms(8) },
   column: { flex: 1 },

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { TabsView } from '@/components/tabs/TabsView';
 import { emitter } from '@/core/navigation/emitter';
 import { appTheme, ms } from '@/theme';
@@ -32,6 +33,7 @@ export const AllContestsScreen = observer(function AllContestsScreen() {
         <>
           <FinishedContestsFilters store={store} />
           <ContestsFinishedList store={store} />
+          <KeyboardSpacer />
         </>
       )}
     </View>

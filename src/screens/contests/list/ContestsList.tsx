@@ -35,6 +35,7 @@ const ContestsList = observer(function ContestsList({
       contentContainerStyle={styles.content}
       data={items}
       initialNumToRender={4}
+      keyboardShouldPersistTaps="handled"
       keyExtractor={({ contestName }) => contestName}
       renderItem={({ item }) => <ListItemContest item={item} place="list" onJoinPress={open} />}
       showsVerticalScrollIndicator={false}

@@ -13,7 +13,11 @@ interface EmptyContestViewProps {
 export function EmptyContestView({ description, onRetry }: EmptyContestViewProps) {
   const t = useAppTranslation();
   return (
-    <ScrollView contentContainerStyle={styles.column} showsVerticalScrollIndicator={false}>
+    <ScrollView
+      contentContainerStyle={styles.column}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+    >
       <IconView icon="empty_strategies" scale={3} />
       <AppText fontFamily="f22w500" textAlign="center" style={styles.title}>
         {t('emptyContestsTitle')}

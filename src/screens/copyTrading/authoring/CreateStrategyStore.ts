@@ -249,7 +249,7 @@ export class CreateStrategyStore {
     if (response || !account) return false;
     const answer = await whileSignedIn(vuzeduvozApi.fetchTraderStrategies());
     if (!answer || isResponseError(answer)) return false;
-    return answer.data.items.some(
+    return (answer.data.items ?? []).some(
       ({ copyableAccount, ...strategy }) =>
         strategy.title.trim() === title.trim() && copyableAccount?.name === account.accountName,
     );

@@ -75,8 +75,6 @@ export class StartCopyingChosenAccountReplenishmentStore {
 
   /** True once the copy runs. */
   async strategySubscription() {
-    const hasBegun = await whileSignedIn(this.hasBegun());
-    if (hasBegun !== false) return hasBegun === true;
     const { strategyID, accountID, proportion, copyingMode } = this.copy;
     const order: SubscriptionRequest = {
       investorAccountID: accountID,
@@ -85,6 +83,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
       isCopyOpenedPos: copyingMode === 'allOrders',
       commissionType: this.isPercentCommission ? 'PACT_PERCENT' : 'PACT_FIX',
     };
+    const hasBegun = await whileSignedIn(this.hasBegun());
+    if (hasBegun !== false) return hasBegun === true;
     const answer = await whileSignedIn(
       vuzeduvozApi.strategySubscription(order, this.orderKey.headersFor(order)),
     );

@@ -64,7 +64,7 @@ export const OwnStrategiesView = observer(function OwnStrategiesView({
         )}
         showsVerticalScrollIndicator={false}
       />
-      <StrategyActionsSheet ref={actions} onPowerOff={store.refresh} />
+      <StrategyActionsSheet ref={actions} onPowerOff={store.fetchTraderStrategies} />
     </>
   );
 });

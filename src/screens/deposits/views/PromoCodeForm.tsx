@@ -8,6 +8,7 @@ import { api } from '@/core/api/Api';
 import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
 import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
+import { whileSignedIn } from '@/core/session/signOut';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
 import { delay } from '@/utils/delay';
@@ -29,19 +30,24 @@ export function PromoCodeForm({ offer, onDone }: PromoCodeFormProps) {
 
   async function activate() {
     if (code === '') return;
-    const answer = await api.applyPromoCode({ code });
-    if (isResponseError(answer)) {
+    const answer = await whileSignedIn(api.applyPromoCode({ code }));
+    if (!answer) return;
+    await offer.calculate();
+    const hasFailed = isResponseError(answer);
+    // The code may be in use although the answer got lost, or since another phone sent it.
+    const isInUse = offer.data?.promoCode?.code.toLowerCase() === code.trim().toLowerCase();
+    if (hasFailed && !isInUse) {
       setError(apiErrors(answer).code ?? apiErrorText(answer));
       return;
     }
-    await offer.calculate();
+    const percent = (hasFailed ? offer.data : answer.data)?.bonusPercent ?? '';
     onDone();
     await delay(closingMs);
     emitter.emit('showBottomSheetAlertData', {
       icon: 'success_brand',
       scale: 3,
       title: t('promo_code_activated_title'),
-      message: t('promo_code_activated_description', { percent: answer.data.bonusPercent }),
+      message: t('promo_code_activated_description', { percent }),
       buttons: [{ title: t('depositNow') }],
     });
   }

@@ -11,7 +11,7 @@ import { type IconName, IconView } from '@/icons/IconView';
 import { appDirection } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
-import { TextField } from './TextField';
+import { fieldFontSize, TextField } from './TextField';
 import { type InputProps, useInput } from './useInput';
 
 export interface PrimaryInputProps extends InputProps, Pick<TextInputProps, 'maxLength'> {
@@ -115,6 +115,7 @@ export function PrimaryInput({
                 fontFamily="f16w400"
                 textAlign={isRtl ? 'right' : undefined}
                 style={[
+                  styles.ofField,
                   isRtl ? styles.prefixBefore : styles.prefix,
                   isLabelShown && !multiline && styles.underLabel,
                 ]}
@@ -122,7 +123,7 @@ export function PrimaryInput({
                 {startPrefix}
                 {/* The field aligns the number to the right. Unseen, it holds the sign to its left. */}
                 {isRtl && (
-                  <AppText aria-hidden fontFamily="f16w400" style={styles.unseen}>
+                  <AppText aria-hidden fontFamily="f16w400" style={[styles.ofField, styles.unseen]}>
                     {` ${value}`}
                   </AppText>
                 )}
@@ -200,6 +201,7 @@ const styles = StyleSheet.create({
     writingDirection: 'ltr',
     pointerEvents: 'none',
   },
+  ofField: { fontSize: fieldFontSize },
   unseen: { color: 'transparent' },
   end: {
     flexDirection: 'row',

@@ -1,4 +1,11 @@
-import { type KeyboardEvent, type Ref, useState } from 'react';
+import {
+  type KeyboardEvent,
+  type Ref,
+  type RefObject,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme, FONTS, ms } from '@/theme';
@@ -58,6 +65,16 @@ const submitOpenWord =
 /** Safari before 26.2 leaves it to the page to let a field grow with its text. */
 const isSizedByHand = Platform.OS === 'web' && !CSS.supports('field-sizing', 'content');
 
+function useGrowth(field: RefObject<TextInput | null>, text = '') {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the text is what changes the height
+  useLayoutEffect(() => {
+    const element = field.current as unknown as HTMLElement | null;
+    if (!element) return;
+    element.style.height = '0';
+    element.style.height = `${element.scrollHeight}px`;
+  }, [field, text]);
+}
+
 /** The bare text field inside a frame, which shows the focus. */
 export function TextField({
   multiline,
@@ -65,16 +82,17 @@ export function TextField({
   style,
   onChangeText,
   onSubmitEditing = takeEnter,
+  ref,
   ...rest
 }: TextFieldProps) {
-  const [height, setHeight] = useState<number>();
+  const sized = useRef<TextInput>(null);
+  const isMeasured = multiline === true && isSizedByHand;
+  useGrowth(sized, rest.value);
+  useImperativeHandle(isMeasured ? ref : undefined, () => sized.current as TextInput);
   return (
     <TextInput
-      {...(multiline &&
-        isSizedByHand && {
-          rows: 1,
-          onContentSizeChange: ({ nativeEvent }) => setHeight(nativeEvent.contentSize.height),
-        })}
+      ref={isMeasured ? sized : ref}
+      numberOfLines={isMeasured ? 1 : undefined}
       autoCapitalize="none"
       autoComplete={autoFill(rest)}
       autoCorrect={multiline === true}
@@ -95,13 +113,15 @@ export function TextField({
         styles.field,
         browserStyle,
         multiline && growing,
-        height !== undefined && rest.value !== '' && { minHeight: height },
         { textAlign: inputTextAlign() },
         style,
       ]}
     />
   );
 }
+
+/** An iPhone's browser enlarges the page for a field with smaller letters than 16. */
+export const fieldFontSize = Platform.OS === 'web' ? Math.max(ms(16), 16) : ms(16);
 
 const styles = StyleSheet.create({
   field: {
@@ -110,8 +130,7 @@ const styles = StyleSheet.create({
     paddingVertical: 0,
     paddingHorizontal: 0,
     fontFamily: FONTS.regular,
-    // An iPhone's browser enlarges the page for a field with smaller letters.
-    fontSize: Platform.OS === 'web' ? Math.max(ms(16), 16) : ms(16),
+    fontSize: fieldFontSize,
     color: appTheme.colors.textPrimary,
   },
 });

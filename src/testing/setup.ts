@@ -19,6 +19,9 @@ keepPresses();
 // Else every poll would move a faked clock on, the further the slower the machine is.
 vi.isFakeTimers = () => false;
 
+// What the last file has left, its language for one, must not meet the first test of this one.
+localStorage.clear();
+
 beforeEach(async () => {
   localStorage.clear();
   await openProtectedStore();

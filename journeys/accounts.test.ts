@@ -28,15 +28,18 @@ test('an account is opened, made one’s own, put away and brought back', async 
   await password.fill('QuietRiver#7');
   await press('Save');
   await page.getByText('QuietRiver#7', { exact: true }).waitFor();
-  expect(await clipboard()).toBe('QuietRiver#7');
+  await expect.poll(clipboard).toBe('QuietRiver#7');
   await press('Copy text: MT Login');
   await expect.poll(clipboard).toMatch(/^\d{8}$/);
   const login = await clipboard();
 
   await press('Edit: Leverage');
   await last('radio', '1:2000').click();
-  await press('Select');
-  await page.getByText('leverage change request was successfully created').waitFor();
+  // A toast is looked for from the press on: it stays for seconds only.
+  await Promise.all([
+    page.getByText('leverage change request was successfully created').waitFor(),
+    press('Select'),
+  ]);
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   await page.getByText('1:2000', { exact: true }).waitFor();
 

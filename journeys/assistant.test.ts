@@ -30,7 +30,7 @@ test('the assistant is asked, with a photo too, left alone, and forgotten', asyn
   await page.mouse.down();
   await page.mouse.move(345, 422, { steps: 5 });
   await page.mouse.up();
-  expect(await left()).toBeGreaterThan(-10);
+  await expect.poll(left).toBeGreaterThan(-10);
   await press('Back');
   await press('Close');
   await page.getByText('$12,480.55').waitFor();

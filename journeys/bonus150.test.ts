@@ -12,10 +12,13 @@ test('the challenge leads from its banner to the money', async () => {
   await signIn(app);
 
   await press('Learn more');
-  await press('Start the challenge');
+  // It stands there for seconds only.
+  await Promise.all([
+    page.getByText('Preparing your account').waitFor({ state: 'attached' }),
+    press('Start the challenge'),
+  ]);
   await page.getByText('The challenge has started!').waitFor();
   await press('Let’s go');
-  await page.getByText('Preparing your account').waitFor();
   await page.getByText('Velmora-Real').waitFor();
 
   await page.getByRole('button', { name: 'Sign in to MetaTrader 5' }).click();

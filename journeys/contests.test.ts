@@ -17,8 +17,8 @@ test('a contest is found, joined, traded and won', async () => {
   await press('Join: Spring Cup');
   await press("Let's go");
   await press('Copy text: MT Login');
-  const login = await page.evaluate(() => navigator.clipboard.readText());
-  expect(login).toMatch(/^\d{8}$/);
+  const clipboard = () => page.evaluate(() => navigator.clipboard.readText());
+  await expect.poll(clipboard).toMatch(/^\d{8}$/);
   await page.getByText('Your place', { exact: true }).waitFor();
   await page.getByText('Top traders').waitFor();
 

@@ -31,11 +31,11 @@ test('a strategy is found, studied with the finger, and kept', async () => {
   await page.mouse.move(x + width * 0.3, y + height * 0.4);
   await page.mouse.down();
   await page.mouse.move(x + width * 0.4, y + height * 0.4, { steps: 5 });
+  await expect.poll(read).toMatch(/^Closed trades, -?\$[\d,.]+, \d+ \w{3} \d{4}$/);
   const first = await read();
   await page.mouse.move(x + width * 0.95, y + height * 0.4, { steps: 5 });
   await page.mouse.up();
-  expect(first).toMatch(/^Closed trades, -?\$[\d,.]+, \d+ \w{3} \d{4}$/);
-  expect(await read()).not.toBe(first);
+  await expect.poll(read).not.toBe(first);
 
   const star = page.getByRole('checkbox', { name: /^Favorites: \d+$/ });
   const count = Number(await star.textContent());

@@ -21,7 +21,8 @@ async function readCards(page: Page, first: string, count: number) {
     await page.mouse.down();
     await page.mouse.move(60, y, { steps: 5 });
     await page.mouse.up();
-    await page.waitForTimeout(500);
+    // The row snaps again once it has arrived.
+    await page.locator('[style*="scroll-snap-type: none"]').waitFor({ state: 'detached' });
     const text = await page.evaluate(
       (top) => document.elementFromPoint(40, top)?.textContent ?? '',
       y + 12,

@@ -44,11 +44,14 @@ async function openTab(context: BrowserContext, path: string) {
     field: (name: string) => page.getByRole('form').getByLabel(name, { exact: true }).first(),
     /** The newest mail that the backend sent, once there is one. */
     lastMail: () =>
-      vi.waitFor(async () => {
-        const mails: Mail[] = await (await context.request.get('/api/sandbox/mail')).json();
-        const mail = mails.at(-1);
-        if (!mail) throw new Error('No mail was sent');
-        return mail;
-      }),
+      vi.waitFor(
+        async () => {
+          const mails: Mail[] = await (await context.request.get('/api/sandbox/mail')).json();
+          const mail = mails.at(-1);
+          if (!mail) throw new Error('No mail was sent');
+          return mail;
+        },
+        { timeout: patienceMs },
+      ),
   };
 }

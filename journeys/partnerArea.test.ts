@@ -14,10 +14,10 @@ test('the partner area works on the app’s session; a page from elsewhere gets 
 
   const [report] = await Promise.all([
     page.waitForEvent('download'),
+    page.getByText('File downloaded').waitFor(),
     area.getByRole('button', { name: 'Download the report' }).click(),
   ]);
   expect(report.suggestedFilename()).toBe('partner-report.csv');
-  await page.getByText('File downloaded').waitFor();
 
   const [sharer] = await Promise.all([
     page.waitForEvent('popup'),

@@ -54,8 +54,7 @@ test('the customer finds a withdrawal, cancels it, and has the money back', asyn
     },
   });
 
-  await cancelWithdrawal();
-  await page.getByText('Withdrawal cancelled').waitFor();
+  await Promise.all([page.getByText('Withdrawal cancelled').waitFor(), cancelWithdrawal()]);
   await row(/^Withdrawal.*Cancelled.*-\$250/).waitFor();
   await seeUsdWallet('$2,400');
 });

@@ -64,9 +64,9 @@ test('nothing leads past the PIN lock, and nothing tells the PIN', async () => {
       new BroadcastChannel('velmora-push').postMessage('<h1>Read me</h1>');
       new BroadcastChannel('velmora-links').postMessage('https://velmora.test/history');
     });
+    await expect.poll(readFrames).toContain('Enter your PIN code');
     await page.waitForTimeout(500);
     const frames = await readFrames();
-    expect(frames).toContain('Enter your PIN code');
     expect(frames.join()).not.toMatch(/Hello|\$|Payments|Read me/);
   }
 

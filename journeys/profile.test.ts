@@ -18,8 +18,8 @@ async function chooseLanguage(page: Page, row: RegExp, language: string, profile
   for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();
   await page.getByRole('button', { name: profile, exact: true }).click();
   await page.getByRole('heading', { name: profile }).waitFor();
+  await expect.poll(() => starts).toBe(1);
   page.off('load', count);
-  expect(starts).toBe(1);
 }
 
 test('a customer secures the account, reads the app in Arabic and back, and leaves it to another', async () => {

@@ -17,7 +17,7 @@ test('a crash of the start-up is reported, though the reporting comes after the 
   await page.reload();
 
   const readReports = async () => (await page.request.get('/api/sandbox/reports')).text();
-  await expect.poll(readReports, { timeout: 10_000 }).toContain('Broken at the start');
+  await expect.poll(readReports).toContain('Broken at the start');
   const reports = await readReports();
   expect(reports).toContain('"handled":false');
   expect(reports).toContain('"app.bootstrap_stage":"app_state_restored"');

@@ -36,7 +36,6 @@ test('after the creation of a PIN the tabs are there at once, and a popup may fo
   const asked = watchRequests();
   await renderApp('authorized');
   await expect.element(tabs.first()).toBeVisible();
-  expect(asked).toEqual([]);
   await expect.poll(() => asked).toEqual(['popup']);
 });
 

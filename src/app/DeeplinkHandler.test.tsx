@@ -33,7 +33,7 @@ function opened(): Opened | undefined {
 }
 
 const shows = (route: Opened, when?: string) =>
-  vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5, timeout: 10_000 });
+  vi.waitFor(() => expect(opened(), when).toEqual(route), { interval: 5 });
 
 async function start(state: LoginState) {
   // Without a session the first refused call would end at the sign-in.

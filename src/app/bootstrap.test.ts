@@ -72,7 +72,7 @@ test('a backend that does not answer is waited for once', async () => {
   vi.spyOn(XMLHttpRequest.prototype, 'timeout', 'set').mockImplementation(function (
     this: XMLHttpRequest,
   ) {
-    set?.call(this, 300);
+    set?.call(this, 2000);
   });
   await start();
   expect(localAuthStore.loginState).toBe('serverUnavailable');

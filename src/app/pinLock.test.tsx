@@ -112,7 +112,7 @@ test('wrong PINs add up until the right one; the fifth signs out', async () => {
   await enter(pin);
   await expect.element(title).not.toBeInTheDocument();
   expect(popup).toHaveBeenCalledOnce();
-  expect(presented).toEqual([true, false]);
+  await vi.waitFor(() => expect(presented).toEqual([true, false]));
 
   emitter.emit('showAuthPinIfNeed');
   await enter('00001111222233331937');

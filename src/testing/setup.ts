@@ -16,6 +16,15 @@ vi.waitFor = (callback, options) =>
 
 keepPresses();
 
+// An answer that a test holds back may take longer than the app would wait for it.
+const timeout = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout') ?? {};
+Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {
+  ...timeout,
+  set(this: XMLHttpRequest, ms: number) {
+    timeout.set?.call(this, ms < 15_000 ? ms : 0);
+  },
+});
+
 // Else every poll would move a faked clock on, the further the slower the machine is.
 vi.isFakeTimers = () => false;
 

@@ -204,7 +204,8 @@ describe('a sheet', () => {
         />
       </>,
     );
-    await button('Open').click();
+    // Within the page: the toast may be gone before a click from outside is answered.
+    (button('Open').element() as HTMLElement).click();
     await expect.element(page.getByText('Something went wrong')).toBeVisible();
     await vi.waitFor(() => expect(onDismiss).toHaveBeenCalledOnce());
     await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();

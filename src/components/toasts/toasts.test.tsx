@@ -58,7 +58,8 @@ test('a toast below the PIN lock waits until it can be read', async () => {
   render(<LockedToasts />);
   toastPresenter({ props: { title: 'The link has expired' }, duration: { visible: 500 } });
   await delay(800);
-  await page.getByRole('button', { name: 'Unlock' }).click();
+  // Within the page: the toast may be gone before a click from outside is answered.
+  (page.getByRole('button', { name: 'Unlock' }).element() as HTMLElement).click();
   await expect.element(page.getByText('The link has expired')).toBeVisible();
   await expect.element(page.getByText('The link has expired')).not.toBeInTheDocument();
 });

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { api } from '@/core/api/Api';
@@ -43,23 +43,20 @@ test('an archived account comes back, while there is room', async () => {
   await expect.element(text(/^The account can be restored until/)).toBeVisible();
   expect(button(/^Restore/).elements()).toHaveLength(1);
 
+  const tariffs = vi.spyOn(api, 'fetchCreateAccountData');
   await sandbox.set({ accountLimit: 1 });
   await tab('Archived').click();
-  await expect.poll(() => sandbox.requests('/account/v1/archived-accounts')).toHaveLength(2);
+  await vi.waitFor(() => expect(tariffs).toHaveResolvedTimes(1));
   const restore = button('Restore: Euro savings');
-  await expect
-    .poll(async () => {
-      await restore.click();
-      return text('Account limit reached').query();
-    })
-    .not.toBeNull();
+  await restore.click();
+  await expect.element(text('Account limit reached')).toBeVisible();
   await button('Got it').click();
   expect(await sandbox.requests('/account/v1/account/restore')).toEqual([]);
 
   await sandbox.set({ accountLimit: 10 });
   await tab('Real').click();
   await tab('Archived').click();
-  await expect.poll(() => sandbox.requests('/account/v1/archived-accounts')).toHaveLength(3);
+  await vi.waitFor(() => expect(tariffs).toHaveResolvedTimes(2));
   await sandbox.script({ path: '/account/v1/account/restore', drop: 'after', times: 1 });
   await restore.click();
   await expect.element(text('Account 80187402 restored')).toBeVisible();

@@ -73,10 +73,11 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
         y: y.value + fingers.middle.y - before.middle.y,
       });
     },
-    onPanResponderRelease(_, { dx, dy }) {
+    onPanResponderRelease({ nativeEvent }, { dx, dy }) {
       last.current = undefined;
       if (Math.hypot(dx, dy) > 8) return;
-      const now = Date.now();
+      // When the finger left, however busy the phone is.
+      const now = nativeEvent.timestamp;
       if (now - tappedAt.current < doubleTapMs) {
         show(scale.value > 1 ? 1 : doubleTapScale, { x: 0, y: 0 }, 200);
       }

@@ -35,11 +35,13 @@ async function ask(question: string) {
 }
 
 test('a suggested question is answered, also while the chat is closed', async () => {
+  await sandbox.set({ assistantMs: 60_000 });
   await openChat();
   await button('What is leverage?').click();
   await expect.element(page.getByRole('status', { name: 'AI assistant' })).toBeVisible();
   rootNavigation.goBack();
   await expect.element(page.getByText('Hello, Maya')).toBeVisible();
+  await sandbox.moveClock(60_000);
   await openChat();
   await expect.element(page.getByRole('columnheader', { name: 'Your money' })).toBeVisible();
   await expect.poll(() => chatsStore.isSending).toBe(false);
@@ -247,9 +249,11 @@ test('a deleted question hides no older one', async () => {
 test('an older page that comes after a new first one leaves no gap', async () => {
   const chatID = await loadLongChat();
   await chatsStore.fetchMoreMessages();
-  await sandbox.script({ path: '/chat/v1/messages', held: 'page', times: 1 });
+  const path = '/chat/v1/messages';
+  const before = (await sandbox.requests(path)).length;
+  await sandbox.script({ path, held: 'page', times: 1 });
   const older = chatsStore.fetchMoreMessages();
-  await delay(100);
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(before + 1);
   await chatsStore.fetchMessages(chatID);
   await sandbox.release('page');
   await older;

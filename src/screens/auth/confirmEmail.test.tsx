@@ -52,6 +52,7 @@ test('the code is for the address of the account, whatever stands in a form', as
   authStore.setEmail('typed@velmora.test');
   await openConfirmation();
   await code.fill((await sandbox.mails())[0]?.code ?? '');
+  await expect.element(confirm).toHaveAttribute('aria-busy', 'false');
   await confirm.click();
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
 });
@@ -88,6 +89,7 @@ test('a customer corrects the address', async () => {
   await expect.element(email).toHaveValue(address);
 
   await email.fill('demo@velmora.test');
+  await expect.element(send).toHaveAttribute('aria-busy', 'false');
   await send.click();
   await expect.element(page.getByText('This email is already in use.')).toBeVisible();
   await expect.element(email).toHaveValue('demo@velmora.test');
@@ -113,7 +115,9 @@ test('a corrected address counts though the answer got lost', async () => {
   await page.getByRole('textbox', { name: 'Email' }).fill('right@velmora.test');
   const request = { method: 'POST', path: '/user/v1/email-confirmation-request' };
   await sandbox.script({ ...request, drop: 'after', times: 1 });
-  await page.getByRole('button', { name: 'Get a new code' }).click();
+  const send = page.getByRole('button', { name: 'Get a new code' });
+  await expect.element(send).toHaveAttribute('aria-busy', 'false');
+  await send.click();
   await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect.element(page.getByText('is sent to right@velmora.test.')).toBeVisible();

@@ -34,6 +34,7 @@ test('a new password ends signed out on the filled sign-in form', async () => {
   await code.fill('000000');
   await confirm.click();
   await expect.element(page.getByText('The code is wrong or has expired.')).toBeVisible();
+  await expect.element(confirm).toHaveAttribute('aria-busy', 'false');
 
   const [mail] = await sandbox.mails();
   emitter.emit('recoveryPasswordConfirmationCode', { code: mail?.code ?? '' });
@@ -173,6 +174,7 @@ test.each(['after', 'before'] as const)(
     await confirm.click();
     await expect.element(page.getByText('The answer got lost on the way.')).toBeVisible();
     expect(await checks()).toHaveLength(1);
+    await expect.element(confirm).toHaveAttribute('aria-busy', 'false');
     if (drop === 'after') {
       await page.getByRole('button', { name: 'Send' }).click();
       await expect.poll(() => sandbox.mails()).toHaveLength(2);

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { authStore } from '@/core/auth/authStore';
 import { appState } from '@/core/session/appState';
@@ -73,7 +73,7 @@ test.each(['Refuse', 'Cancel', 'close'])(
   async (choice) => {
     answerProvider(choice);
     await google.click();
-    await expect.element(google).toHaveAttribute('aria-busy', 'true');
+    await vi.waitFor(() => expect(window.open).toHaveBeenCalled());
     await expect.element(google).toHaveAttribute('aria-busy', 'false');
     await expect.element(page.getByText('Welcome to')).toBeVisible();
     expect(await sandbox.requests('/auth/v1/oauth-by-social')).toHaveLength(0);

@@ -158,7 +158,10 @@ test('the profit of the other bonus stands in the way until it is given up', asy
   await sandbox.setBonus150('Trading on');
   await openChallenge();
   await button('Close Bonus $111').click();
-  await button('Close Bonus $111').last().click();
+  await page
+    .getByRole('dialog')
+    .getByRole('button', { name: 'Close Bonus $111', exact: true })
+    .click();
   await button('Close forever').click();
   await expect.element(text(/^Trade on a real account to withdraw/).last()).toBeVisible();
 });

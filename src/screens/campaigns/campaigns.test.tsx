@@ -55,6 +55,7 @@ test('from joining over a proof and its ticket to the prize', async () => {
   await link.fill('my post');
   await send.click();
   await expect.element(text('This is not a link to a post.')).toBeVisible();
+  await expect.element(send).not.toHaveAttribute('aria-busy', 'true');
   await expect.element(link).toHaveValue('my post');
   await link.fill('https://posts.test/1');
   const verify = '/newyear2026/v1/task/verify';

@@ -148,8 +148,10 @@ test('an amount changed after the press is not sent, nor is the old one', async 
   await open(/^QR payment/);
   await input('Amount').fill('50');
   await expect.element(text('IDR 812,500')).toBeVisible();
+  const calculated = (await sandbox.requests(calculatePath)).length;
   await sandbox.script({ path: calculatePath, times: 1, held: 'calculation' });
   await button('Deposit').click();
+  await expect.poll(() => sandbox.requests(calculatePath)).toHaveLength(calculated + 1);
   await input('Amount').fill('60');
   await expect.element(text('IDR 975,000')).toBeVisible();
   await sandbox.release('calculation');

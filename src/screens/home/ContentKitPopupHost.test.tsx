@@ -65,7 +65,9 @@ test('the bonus programme brings its own body, with confetti', async () => {
   await answer('bonus150.bonusEndedWithNoProfit', { promoCode: 'AGAIN' });
   emitter.emit('presentContentKitPopup');
   const body = page.getByText('bonus150.bonusEndedWithNoProfit AGAIN');
-  await body.click();
+  await expect.element(body).toBeVisible();
+  // Within the page: the confetti falls for seconds only.
+  (body.element() as HTMLElement).click();
   const dialog = page.getByRole('dialog').element();
   await expect
     .poll(() => dialog.querySelectorAll('[aria-hidden="true"] > div').length)

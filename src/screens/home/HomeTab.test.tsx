@@ -162,7 +162,7 @@ test('a pull brings the money again, a return to the tab the promotions', async 
     (await sandbox.requests(accountsPath)).length,
     (await sandbox.requests(bannersPath)).length,
   ];
-  expect(await counts()).toEqual([1, 1]);
+  await expect.poll(counts).toEqual([1, 1]);
   pullDown();
   await expect.poll(counts).toEqual([2, 1]);
   await tab('Payments').click();

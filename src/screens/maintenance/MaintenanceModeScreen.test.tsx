@@ -15,6 +15,15 @@ import { MaintenanceModeScreen } from './MaintenanceModeScreen';
 
 const tryAgain = page.getByRole('button', { name: 'Try again' });
 
+/** The screen also looks by itself, and drops a press meanwhile. */
+const leadOn = () =>
+  expect
+    .poll(() => {
+      (tryAgain.query() as HTMLElement | null)?.click();
+      return tryAgain.query();
+    })
+    .toBeNull();
+
 const returnToApp = () => document.dispatchEvent(new Event('visibilitychange'));
 
 beforeEach(async () => {
@@ -100,8 +109,7 @@ describe('the step that maintenance broke off goes on where it was', () => {
   async function sitOutMaintenance() {
     await expect.element(page.getByText("We'll be back soon…")).toBeVisible();
     await sandbox.maintenance(false);
-    await tryAgain.click();
-    await expect.element(tryAgain).not.toBeInTheDocument();
+    await leadOn();
   }
 
   it('between the two entries of a new PIN', async () => {

@@ -111,7 +111,9 @@ test('the details of a transaction can be read and copied', async () => {
   await openPayments();
   await row(/^Transfer.*Wallet USD.*Main/).click();
   await expect.element(text('-$500').last()).toBeVisible();
-  await button('Copy details').click();
+  await expect.element(button('Copy details')).toBeVisible();
+  // Within the page: it says so for a second only.
+  (button('Copy details').element() as HTMLElement).click();
   await expect.element(button('Data copied')).toBeVisible();
   expect(copy.mock.lastCall?.[0]).toContain('500.00 USD');
   await expect.element(button('Copy details')).toBeVisible();

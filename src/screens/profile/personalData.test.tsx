@@ -167,6 +167,8 @@ test('what became of a change is told until the customer closes it', async () =>
     profileChangeRequest: { status: 'REJECTED', isClosed: false, reason: 'The names differ' },
   });
   await expect.element(text('The names differ')).toBeVisible();
+  // Its answer would load the profile anew, which is scripted as it was.
+  await sandbox.script({ path: '/user/v1/hide-profile-change-result', held: 'hiding' });
   await button('Close').click();
   await expect.element(text('The names differ')).not.toBeInTheDocument();
   await expect.poll(() => sandbox.requests('/user/v1/hide-profile-change-result')).toHaveLength(1);

@@ -106,6 +106,8 @@ test('only the newest amount is converted', async () => {
   await open();
   await button(/^To /).click();
   await sheet.getByText('EUR').first().click();
+  // The choice counts from then on.
+  await expect.element(sheet).not.toBeInTheDocument();
   await sandbox.script({ path: `${path}/calculate`, times: 1, held: 'first' });
   await amount.fill('10');
   await expect.poll(() => sandbox.requests(`${path}/calculate`)).toHaveLength(1);
@@ -170,8 +172,8 @@ test('who leaves while a transfer is made is told that it was, and finds it in t
   await expect.element(row(/^Transfer.*-\$500/)).toBeVisible();
   expect(row(/^Transfer.*-\$50\D/).query()).toBeNull();
   await sandbox.release('transfer');
-  await expect.element(row(/^Transfer.*-\$50\D/)).toBeVisible();
   await expect.element(text('Internal transfer: Success')).toBeVisible();
+  await expect.element(row(/^Transfer.*-\$50\D/)).toBeVisible();
   expect(routeName()).not.toBe('InternalTransferTransactionStatusScreen');
 });
 

@@ -280,6 +280,7 @@ test('a payout whose answer got lost can be asked for again, whatever is left si
   await chooseCard(/4821/);
   await input('Withdrawal amount').fill('1200');
   await sandbox.script({ path: cardPath, times: 1, drop: 'after' });
+  await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'false');
   await button('Confirm').click();
   await expect.element(text('Something went wrong')).toBeVisible();
   await expect.element(text('$950').last()).toBeVisible();
@@ -302,6 +303,7 @@ test('a payout to a new card is not made again when the card has become known by
   await expect.element(text('Something went wrong')).toBeVisible();
   await expect.element(text('$2,050').last()).toBeVisible();
   await chooseCard(/0075.*Verified/);
+  await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'false');
   await button('Confirm').click();
   await expect.element(text('Payment is in process')).toBeVisible();
   await button('Back').click();

@@ -76,6 +76,7 @@ test('an order whose answer got lost opened the account, and is not given again'
   const onNewAccountCreated = vi.fn();
   await open({ type: 'PAAT_REAL', isKindLocked: true, onNewAccountCreated });
   await typePassword();
+  await expect.poll(() => accountsWalletsStore.accounts.length).toBeGreaterThan(0);
   const before = accountsWalletsStore.accounts.length;
   await sandbox.script({ path, method: 'POST', drop: 'after', times: 1 });
   await sandbox.script({ path: '/account/v1/accounts', status: 500, times: 1 });

@@ -73,8 +73,9 @@ test('a refused strategy keeps its form, and a lost answer publishes it once', a
   await checkbox('Fixed commission').click();
   await field('Strategy name').fill('Quiet Ox');
   await expect.element(text('From 3 to 40 characters')).not.toBeInTheDocument();
-  await sandbox.script({ path, method: 'POST', times: 1, drop: 'after' });
+  await sandbox.script({ path, method: 'POST', times: 1, held: 'order', drop: 'after' });
   await button('Create strategy').dblClick();
+  await sandbox.release('order');
   await expect.element(text('Your strategy has been successfully created.')).toBeVisible();
   await expect.element(button('Quiet Ox')).toBeVisible();
   const [, created, ...more] = await sent('POST');

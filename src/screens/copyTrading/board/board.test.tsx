@@ -136,6 +136,7 @@ describe('an investor', () => {
       drop: 'before',
     });
     await change('7.5');
+    await expect.poll(() => sandbox.requests(copyPath)).toHaveLength(1);
     await userEvent.keyboard('{Escape}');
     await expect.element(sheet('Edit proportion')).not.toBeInTheDocument();
     await change('3.5');

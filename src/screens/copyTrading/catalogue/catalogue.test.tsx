@@ -27,8 +27,11 @@ beforeEach(async () => {
 
 test('a search waits for the last letter, and may find nothing', async () => {
   const before = (await sandbox.requests(path)).length;
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await search.fill('ni');
   await search.fill('night');
+  vi.advanceTimersByTime(500);
+  vi.useRealTimers();
   await expect.element(card('Night Owl FX')).toBeVisible();
   await expect.element(card('Silk Road Gold')).not.toBeInTheDocument();
   const asked = (await sandbox.requests(path)).slice(before);
@@ -106,10 +109,13 @@ test('the order is chosen, and longer lists come as they are scrolled', async ()
 test('a star shows at once, and is kept', async () => {
   await star('Index Rider').click();
   await expect.element(star('Index Rider')).toBeChecked();
+  const saved = async () => (await sandbox.requests('/vuzeduvoz/v1/strategy/favorites'))[0]?.status;
+  await expect.poll(saved).toBeDefined();
   expect(routeName()).toBe('VuzeduvozTab');
   await card('Index Rider').click();
   await expect.element(page.getByRole('checkbox', { name: /^Favorites: \d+$/ })).toBeChecked();
   await page.getByRole('checkbox', { name: /^Favorites: \d+$/ }).click();
+  await expect.element(page.getByRole('checkbox', { name: /^Favorites: \d+$/ })).not.toBeChecked();
   await button('Back').click();
   await expect.element(star('Index Rider')).not.toBeChecked();
 });

@@ -105,6 +105,7 @@ test('an own copy gets another proportion, and is stopped', async () => {
   await page.getByRole('radio', { name: '2.0' }).click();
   await button('Confirm').click();
   await expect.element(page.getByText('2', { exact: true }).first()).toBeVisible();
+  await expect.poll(() => sandbox.requests(`${path}/subscription`)).toHaveLength(1);
   const [change] = await sandbox.requests(`${path}/subscription`);
   expect(change?.body).toMatchObject({ proportion: 2 });
 

@@ -73,7 +73,8 @@ test('a strategy is copied by a new account that is paid into on the way', async
   await provider.getByLabel('Amount, USD').fill('300');
   await provider.getByRole('button', { name: 'Pay', exact: true }).click();
   await press('Check transaction');
-  await page.getByText(/\$300/).waitFor();
+  // Nor a trade of $300.61 on the page below.
+  await page.getByText(/^\W*\$300\W*$/).waitFor();
   await start.click();
 
   await page.getByText('Copying started successfully!').waitFor();

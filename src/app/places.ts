@@ -1,8 +1,8 @@
 import { type FeaturePlaces, places } from '@/core/home/places';
 
 /**
- * What features add to the home tab, to popups and to campaigns of banners, with their `import()`: nothing of it
- * loads before a banner, a popup or the tab asks for it.
+ * What features add to the home tab, to popups and to campaigns of banners, with their `import()`:
+ * nothing of it loads before a banner, a popup or the tab asks for it.
  */
 const parts: FeaturePlaces = {
   homeWidgets: {

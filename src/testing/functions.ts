@@ -6,8 +6,8 @@ const setTimeZone = (timezoneId: string) =>
   cdp().send('Emulation.setTimezoneOverride', { timezoneId });
 
 /**
- * Runs tests in UTC, east and west of it, or in the given zones. Make dates inside the tests: what stands beside them runs
- * before the zone is set.
+ * Runs tests in UTC, east and west of it, or in the given zones. Make dates inside the tests: what
+ * stands beside them runs before the zone is set.
  */
 export function inTimeZones(
   tests: (timeZone: string) => void,

@@ -49,6 +49,7 @@ export class WithdrawalOrder<Order extends object> {
   /** What the backend says of the created withdrawal. */
   created?: WithdrawalAnswer = undefined;
   private order?: Order = undefined;
+  private isDone = false;
   /** The call of the present order whose answer got lost. */
   private lost?: { otp?: string } = undefined;
 
@@ -58,12 +59,13 @@ export class WithdrawalOrder<Order extends object> {
     private readonly onMoved: () => void,
     private readonly orderKey = new OrderKey(),
   ) {
-    makeAutoObservable<this, 'order' | 'lost' | 'orderKey' | 'send' | 'onMoved'>(
+    makeAutoObservable<this, 'order' | 'isDone' | 'lost' | 'orderKey' | 'send' | 'onMoved'>(
       this,
       {
         receipt: observableRef,
         created: observableRef,
         order: false,
+        isDone: false,
         lost: observableRef,
         orderKey: false,
         send: false,
@@ -73,8 +75,10 @@ export class WithdrawalOrder<Order extends object> {
     );
   }
 
-  /** One whose answer got lost goes out again as it was. */
+  /** One whose answer got lost goes out again as it was; while one is being created, there is no other. */
   confirm(order: Order, receipt: Receipt = {}) {
+    if (this.isCreating) return;
+    this.isDone = false;
     if (!this.isUnanswered(order)) {
       this.lost = undefined;
       this.order = this.orderKey.asBefore(order);
@@ -91,6 +95,8 @@ export class WithdrawalOrder<Order extends object> {
   async create(otp?: string): Promise<WithdrawOutcome> {
     const { order, lost } = this;
     if (!order || this.isCreating) return { type: 'error' };
+    // A second tap may have led to steps of its own. They end with the same withdrawal.
+    if (this.isDone) return { type: 'success' };
     this.isCreating = true;
     this.created = undefined;
     // Whoever wants another code after a lost answer may have the withdrawal already.
@@ -99,6 +105,7 @@ export class WithdrawalOrder<Order extends object> {
     const outcome = earlier && isOver ? earlier : await this.ask(order, otp);
     runInAction(() => {
       this.isCreating = false;
+      this.isDone = outcome.type === 'success';
     });
     if (outcome.type === 'success' || (outcome.type === 'error' && outcome.refusal)) {
       moneyMoved();

@@ -89,8 +89,8 @@ export class BadLine {
         await this.move();
         patience = 0;
       } else if (patience < 20) await breathe();
-      // Some steps of the app take their time.
-      else if (patience < 120) await new Promise((resolve) => setTimeout(resolve, 20));
+      // Some steps of the app take their time, and a session is renewed by one tab after the other.
+      else if (patience < 1500) await new Promise((resolve) => setTimeout(resolve, 20));
       else throw new Error(`${what} never ends`);
     }
     return call;

@@ -26,6 +26,11 @@ export const WithdrawTransactionStatusScreen = observer(function WithdrawTransac
   const status = store.withdrawStatus ?? 'fail';
   const isLoading = store.isCreating;
 
+  function tryAgain() {
+    store.withdrawal.confirmAgain();
+    return createWithdraw();
+  }
+
   function repeat() {
     navigation.popToTop();
     navigation.navigate('WithdrawScreen', { account: store.from });
@@ -36,7 +41,7 @@ export const WithdrawTransactionStatusScreen = observer(function WithdrawTransac
       amount={withdrawnAmount(result)}
       buttons={
         status === 'fail'
-          ? [{ title: t('tryAgainButton'), isLoading, onPress: createWithdraw }]
+          ? [{ title: t('tryAgainButton'), isLoading, onPress: tryAgain }]
           : [
               { title: t('repeat'), type: 'secondary', isLoading, onPress: repeat },
               {

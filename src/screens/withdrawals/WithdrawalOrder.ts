@@ -86,6 +86,11 @@ export class WithdrawalOrder<Order extends object> {
     this.receipt = receipt;
   }
 
+  /** For one that has failed on the page of its provider. */
+  confirmAgain() {
+    this.isDone = false;
+  }
+
   /** What is left of the balance may be without that already: it is no reason against asking again. */
   isUnanswered(order: Partial<Order>) {
     const last = this.lost && this.order;

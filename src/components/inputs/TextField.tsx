@@ -2,6 +2,7 @@ import {
   type KeyboardEvent,
   type Ref,
   type RefObject,
+  use,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -10,6 +11,7 @@ import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } 
 import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme, FONTS, ms } from '@/theme';
 import { toLatinDigits } from '@/utils/numbers';
+import { FormLock } from './FormLock';
 
 interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -82,10 +84,12 @@ export function TextField({
   style,
   onChangeText,
   onSubmitEditing = takeEnter,
+  editable = true,
   ref,
   ...rest
 }: TextFieldProps) {
   const sized = useRef<TextInput>(null);
+  const isLocked = use(FormLock);
   const isMeasured = multiline === true && isSizedByHand;
   useGrowth(sized, rest.value);
   useImperativeHandle(isMeasured ? ref : undefined, () => sized.current as TextInput);
@@ -97,6 +101,7 @@ export function TextField({
       autoComplete={autoFill(rest)}
       autoCorrect={multiline === true}
       cursorColor={appTheme.colors.primary500}
+      editable={editable && !isLocked}
       multiline={multiline}
       onChangeText={onChangeText && ((text) => onChangeText(readTyped(text, rest)))}
       onKeyPress={Platform.OS === 'web' && !multiline ? submitOpenWord(onSubmitEditing) : undefined}

@@ -43,6 +43,7 @@ export const NewPasswordForm = observer(function NewPasswordForm({
   return (
     <FormScreen
       title={t(title)}
+      isSending={store.isProcessing}
       footer={
         <PrimaryButton
           disabled={!store.isValidPassword}

@@ -1,4 +1,4 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { KeyboardEvent, PropsWithChildren, ReactNode } from 'react';
 import {
   Platform,
   ScrollView,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { FormLock } from '@/components/inputs/FormLock';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { appTheme, ms, sizes } from '@/theme';
 
@@ -17,6 +18,8 @@ interface FormScreenProps extends PropsWithChildren {
   hideBack?: boolean;
   /** Stays at the bottom edge, and above the keyboard. */
   footer?: ReactNode;
+  /** What was sent stays on screen: until its outcome is known, nothing of it can be changed. */
+  isSending?: boolean;
   /** By this name the content can be scrolled to one of its parts. */
   scrollNativeID?: string;
   onKeyboardToggle?: (isOpen: boolean) => void;
@@ -34,6 +37,14 @@ const keepFocus = {
   },
 } as ViewProps;
 
+/** Of a form that is being sent, the keyboard changes no more than the finger. */
+const ignoreKeys = {
+  onKeyDownCapture(event: KeyboardEvent) {
+    if (event.key !== 'Tab') event.preventDefault();
+    event.stopPropagation();
+  },
+} as ViewProps;
+
 /** A drag takes an iPhone's keyboard along; Android's it closes. */
 const dismissMode = Platform.OS === 'android' ? 'on-drag' : 'interactive';
 
@@ -42,6 +53,7 @@ export function FormScreen({
   title,
   hideBack,
   footer,
+  isSending = false,
   scrollNativeID,
   onKeyboardToggle,
   refreshControl,
@@ -52,14 +64,15 @@ export function FormScreen({
       <AppNavigationHeader title={title} titleAlign="left" hideBack={hideBack} />
       <AppDivider />
       <ScrollView
-        contentContainerStyle={styles.content}
+        {...(isSending && ignoreKeys)}
+        contentContainerStyle={[styles.content, isSending && styles.untouched]}
         keyboardDismissMode={dismissMode}
         keyboardShouldPersistTaps="handled"
         nativeID={scrollNativeID}
         refreshControl={refreshControl}
         showsVerticalScrollIndicator={false}
       >
-        {children}
+        <FormLock value={isSending}>{children}</FormLock>
       </ScrollView>
       {footer && <View style={styles.footer}>{footer}</View>}
       <KeyboardSpacer
@@ -72,5 +85,6 @@ export function FormScreen({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: ms(16), paddingTop: ms(20), paddingBottom: ms(16) },
+  untouched: { pointerEvents: 'none' },
   footer: { paddingHorizontal: ms(16), paddingTop: ms(8), paddingBottom: ms(16) },
 });

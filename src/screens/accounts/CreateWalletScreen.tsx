@@ -31,6 +31,7 @@ export const CreateWalletScreen = observer(function CreateWalletScreen() {
   return (
     <FormScreen
       title={t('newWalletTitle')}
+      isSending={store.isCreating}
       footer={
         <PrimaryButton
           disabled={!store.selectedCurrency}

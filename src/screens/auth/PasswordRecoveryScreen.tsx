@@ -38,6 +38,7 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
   return (
     <FormScreen
       title={t('passwordRecoverTitle')}
+      isSending={isProcessing}
       footer={
         <PrimaryButton
           disabled={!isPasswordRecoveryButtonEnabled}

@@ -75,6 +75,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
   return (
     <FormScreen
       title={t(isSocial && authStore.socialToken ? 'signUpWithEmailTitle' : 'createAccount')}
+      isSending={isProcessing}
       footer={
         <View style={styles.footer}>
           {availability?.isForbidden && (

@@ -83,10 +83,10 @@ test('a new password is accepted also when the customer took long to choose it',
   await expect.element(password).toHaveValue('Velmora2027');
 });
 
-test('what is typed while a call runs changes neither the account nor its password', async () => {
+test('neither the account nor its password can be changed while it is being sent', async () => {
   await sandbox.script({ method: 'POST', path: '/auth/v1/reset-password', held: 'reset' });
   await recover('demo@velmora.test');
-  await email.fill('amira@velmora.test');
+  await expect.element(email).toHaveAttribute('readonly');
   await sandbox.release('reset');
   await expect.element(page.getByText('was sent to demo@velmora.test.')).toBeVisible();
   await code.fill('123456');
@@ -95,8 +95,9 @@ test('what is typed while a call runs changes neither the account nor its passwo
   await sandbox.script({ method: 'POST', path: '/auth/v1/change-password', held: 'password' });
   await password.fill('Velmora2027');
   await proceed.click();
-  await page.getByRole('button', { name: 'Generate password' }).click();
-  await expect.element(password).not.toHaveValue('Velmora2027');
+  await expect.element(password).toHaveAttribute('readonly');
+  await page.getByRole('button', { name: 'Generate password' }).click({ force: true });
+  await expect.element(password).toHaveValue('Velmora2027');
   await sandbox.release('password');
   await expect.element(page.getByRole('form', { name: 'Sign in' })).toBeVisible();
   await expect.element(email).toHaveValue('demo@velmora.test');

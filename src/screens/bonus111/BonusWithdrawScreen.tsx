@@ -11,6 +11,7 @@ import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import type { TransferModel } from '@/core/accounts/types';
 import { showErrorToast } from '@/core/api/showFormErrors';
 import { withStepUp } from '@/core/api/stepUp';
+import type { Bonus111TransferRequest } from '@/core/bonuses/bonusApi';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { logEvent } from '@/core/reporting/analytics';
@@ -49,8 +50,8 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
     }, [hasNoPlace, navigation]),
   );
 
-  async function transfer() {
-    const outcome = await store.sendTransfer();
+  async function transfer(order: Bonus111TransferRequest) {
+    const outcome = await store.sendTransfer(order);
     if (navigation.isFocused()) {
       if (outcome === true) navigation.goBack();
     } else if (outcome === true) {
@@ -63,7 +64,8 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
 
   function confirm() {
     Keyboard.dismiss();
-    withStepUp(transfer);
+    const { order } = store;
+    if (order) withStepUp(() => transfer(order));
   }
 
   if (store.isDestinationLoading || !to) {
@@ -81,6 +83,7 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
           title={t('confirm')}
         />
       }
+      isSending={store.isTransferring}
       title={t('withdraw')}
     >
       <View style={styles.column}>

@@ -107,16 +107,22 @@ export class BonusWithdrawStore {
     this.wanted = to;
   }
 
-  /** For `withStepUp`. True once the money has arrived. */
-  async sendTransfer() {
+  /** What the form asks for now. */
+  get order(): Bonus111TransferRequest | undefined {
     const { to } = this;
-    if (!to) return false;
+    return (
+      to && {
+        amount: toDecimal(this.amount),
+        destinationID: to.id,
+        destinationType: to.type === 'wallet' ? 'WALLET' : 'ACCOUNT',
+      }
+    );
+  }
+
+  /** For `withStepUp`, with the order that was confirmed. True once the money has arrived. */
+  async sendTransfer(order: Bonus111TransferRequest) {
     this.error = undefined;
-    return this.transfer.run({
-      amount: toDecimal(this.amount),
-      destinationID: to.id,
-      destinationType: to.type === 'wallet' ? 'WALLET' : 'ACCOUNT',
-    });
+    return this.transfer.run(order);
   }
 
   private async fetchWhatIsLeft() {

@@ -144,7 +144,7 @@ test('limits that only the app has checked are named', async () => {
   await expect.element(text(/^Limits: \u2066?3.07 - 1,230.76\u2069? USD$/)).toBeVisible();
 });
 
-test('an amount changed after the press is not sent, nor is the old one', async () => {
+test('an order that is being sent can be changed neither by finger nor by keyboard', async () => {
   await open(/^QR payment/);
   await input('Amount').fill('50');
   await expect.element(text('IDR 812,500')).toBeVisible();
@@ -152,12 +152,14 @@ test('an amount changed after the press is not sent, nor is the old one', async 
   await sandbox.script({ path: calculatePath, times: 1, held: 'calculation' });
   await button('Deposit').click();
   await expect.poll(() => sandbox.requests(calculatePath)).toHaveLength(calculated + 1);
-  await input('Amount').fill('60');
-  await expect.element(text('IDR 975,000')).toBeVisible();
+  await button('500 USD').click({ force: true });
+  (button('500 USD').element() as HTMLElement).focus();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(input('Amount')).toHaveAttribute('readonly');
+  await expect.element(input('Amount')).toHaveValue('50');
   await sandbox.release('calculation');
-  await expect.element(button('Deposit')).toHaveAttribute('aria-busy', 'false');
-  expect(await deposits()).toEqual([]);
-  await expect.element(text('60 USD')).toBeVisible();
+  await expect.poll(deposits).toHaveLength(1);
+  expect((await deposits())[0]?.body).toMatchObject({ formData: { amount: '50' } });
 });
 
 test('every field of a form is filled in its own way', async () => {

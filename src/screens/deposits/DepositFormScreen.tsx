@@ -94,6 +94,7 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
         />
       }
       scrollNativeID={scrollID}
+      isSending={formStore.isCreating}
       title={t('deposit')}
     >
       <View style={styles.column}>

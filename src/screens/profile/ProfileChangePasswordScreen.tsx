@@ -26,8 +26,8 @@ export const ProfileChangePasswordScreen = observer(function ProfileChangePasswo
 
   useEffect(() => () => store.setPassword(''), [store]);
 
-  async function change() {
-    const result = await store.changePassword();
+  async function change(password: string) {
+    const result = await store.changePassword(password);
     if (result === 'success') {
       if (navigation.isFocused()) navigation.goBack();
       toastPresenter({ props: { title: t('profilePasswordChanged') } });
@@ -35,10 +35,15 @@ export const ProfileChangePasswordScreen = observer(function ProfileChangePasswo
     return result;
   }
 
+  function submit() {
+    const { password } = store;
+    withStepUp(() => change(password), navigation.isFocused);
+  }
+
   return (
     <NewPasswordForm
       hasSmallButton
-      onSubmit={() => withStepUp(change, navigation.isFocused)}
+      onSubmit={submit}
       passwordError={store.passwordError}
       placeholder="profilePasswordPlaceholder"
       store={store}

@@ -33,10 +33,9 @@ export class ProfilePasswordStore {
     this.setPassword(generatePass());
   }
 
-  /** "2fa": the backend wants a second factor before it does this. */
-  changePassword() {
+  /** "2fa": the backend wants a second factor before it does this, to the same password. */
+  changePassword(password = this.password) {
     return whileProcessing(this, async (): Promise<'success' | '2fa' | 'error'> => {
-      const { password } = this;
       const answer = await whileSignedIn(api.changeUserPassword(password, 'PROFILE'));
       if (!answer) return 'error';
       if (isStepUpDemand(answer)) return '2fa';

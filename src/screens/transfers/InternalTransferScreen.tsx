@@ -131,6 +131,7 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
           title={t('continue')}
         />
       }
+      isSending={store.isTransferring}
       title={title}
     >
       <View style={styles.column}>

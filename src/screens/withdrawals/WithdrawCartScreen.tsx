@@ -75,6 +75,7 @@ export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
           title={t('confirm')}
         />
       }
+      isSending={documents.isSending || store.isCreating}
       title={t('withdraw')}
     >
       <View style={styles.column}>

@@ -103,6 +103,7 @@ const WithdrawForm = observer(function WithdrawForm({ store, formStore }: Withdr
         </>
       }
       scrollNativeID={scrollID}
+      isSending={formStore.isCreating}
       title={t('withdrawal')}
     >
       <View style={styles.column}>

@@ -85,6 +85,7 @@ export const CreateAccountScreen = observer(function CreateAccountScreen() {
   return (
     <FormScreen
       title={title}
+      isSending={store.isCreating}
       footer={
         <PrimaryButton
           disabled={!store.isCreateAccountButtonEnabled || !rules.isValid}

@@ -93,6 +93,7 @@ export const CreateStrategyScreen = observer(function CreateStrategyScreen() {
   return (
     <FormScreen
       title={t(strategy ? 'editStrategyScreenTitle' : 'createStrategyScreenTitle')}
+      isSending={isBusy}
       scrollNativeID={scrollNativeID}
       footer={
         store.initialLoad.data !== undefined && (

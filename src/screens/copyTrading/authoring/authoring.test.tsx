@@ -111,8 +111,8 @@ test('a picture has to fit and to arrive', async () => {
   expect(await sent('POST')).toEqual([]);
   await sandbox.script({ path: uploadPath, times: 1, held: 'picture' });
   await button('Create strategy').click();
-  await button('Delete: Strategy appearance').click();
-  await checkbox('% of profit').click();
+  await button('Delete: Strategy appearance').click({ force: true });
+  await checkbox('% of profit').click({ force: true });
   await sandbox.release('picture');
   await expect.element(button('Quiet Ox')).toBeVisible();
   expect((await sent('POST'))[0]?.body).toMatchObject({

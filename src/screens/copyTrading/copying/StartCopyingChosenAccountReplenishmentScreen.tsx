@@ -76,6 +76,7 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
     return (
       <FormScreen
         title={t('startCopying')}
+        isSending={isBusy}
         refreshControl={
           <AppRefreshControl refreshing={store.isRefreshing} onRefresh={store.onRefresh} />
         }

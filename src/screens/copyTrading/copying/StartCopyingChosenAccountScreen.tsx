@@ -66,6 +66,7 @@ export const StartCopyingChosenAccountScreen = observer(function StartCopyingCho
   return (
     <FormScreen
       title={t('startCopying')}
+      isSending={isBusy}
       footer={
         <View style={styles.buttons}>
           <PrimaryButton

@@ -58,6 +58,7 @@ export const StartCopyingStepOneScreen = observer(function StartCopyingStepOneSc
   return (
     <FormScreen
       title={t('startCopying')}
+      isSending={isBusy}
       footer={
         <PrimaryButton
           disabled={!store.isSetDetailsEnabled}

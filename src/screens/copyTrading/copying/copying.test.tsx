@@ -126,8 +126,8 @@ describe('copying a strategy', () => {
     await radio('0.5').click();
     await sandbox.script({ path: `${copyPath}/draft`, times: 1, held: 'draft' });
     await button('Deposit').dblClick();
-    await radio('2.0').click();
-    await radio('Copy new orders only').click();
+    await radio('2.0').click({ force: true });
+    await radio('Copy new orders only').click({ force: true });
     await sandbox.release('draft');
     await radio('% of profit').click();
     await sandbox.script({ path: copyPath, method: 'POST', times: 1, drop: 'after' });

@@ -47,7 +47,7 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
   }
 
   return (
-    <FormScreen title={t('profileRequestVerificationTitle')}>
+    <FormScreen title={t('profileRequestVerificationTitle')} isSending={store.isSending}>
       {store.isInitialLoading ? (
         <LoadingView />
       ) : (

@@ -149,11 +149,15 @@ export class PaymentAmount {
     field.value = amount;
   }
 
-  /** The amount is typed in the other currency from now on, beginning with what it makes there. */
+  /**
+   * The amount is typed in the other currency from now on, beginning with what it makes there, as far
+   * as that can be paid.
+   */
   swapCurrency() {
     const converted = this.calculated?.convertedAmount ?? '';
+    const { field } = this;
     this.isSwapped = !this.isSwapped;
-    if (this.field) this.enter(this.field, converted);
+    if (field) this.enter(field, normalizeAmountInput(converted, this.getAmountPrecision(field)));
     this.load();
   }
 

@@ -8,6 +8,7 @@ import type { TransferSources } from '@/core/api/types';
 import { asTransferSources, type Bonus111TransferRequest, bonusApi } from '@/core/bonuses/bonusApi';
 import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
+import { moneyMoved } from '@/core/payments/moneyMoved';
 import { getInitialTransferModel } from '@/core/payments/PlaceChoice';
 
 const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text);
@@ -28,11 +29,7 @@ export class BonusWithdrawStore {
   private readonly transfer = new Operation<unknown, [Bonus111TransferRequest]>({
     send: (headers, order) => bonusApi.makeTransfer(order, headers),
     refresh: (answer) =>
-      Promise.all([
-        accountsWalletsStore.fetchAccounts(),
-        accountsWalletsStore.fetchWallets(),
-        answer === undefined && this.fetchWhatIsLeft(),
-      ]),
+      Promise.all([moneyMoved(), answer === undefined && this.fetchWhatIsLeft()]),
     // Another tab or phone may have taken something else.
     isDone: ({ amount }) => this.taken > 0 && this.taken > Number(amount) - 0.005,
     refuse: (refusal) => refuse(this, refusal, 'amount'),

@@ -125,6 +125,8 @@ export const HomeTab = observer(function HomeTab() {
       emitter.on('bonus111Closed', ({ source }) =>
         refreshWidgets(source === 'bonus150' ? 'bonus111' : 'bonus150'),
       ),
+      // Its profit may have been taken out.
+      emitter.on('moneyMoved', () => refreshWidgets('bonus111')),
       emitter.on('scrollToBonusOnHomePage', ({ tariffName }) => scrollToBonus(tariffName)),
     ];
     return () => {

@@ -57,6 +57,7 @@ export function WithdrawOtpScreen() {
   }
 
   async function resend() {
+    setWrong(false);
     if (await onRepeat(navigation.isFocused)) finish();
     else await askDeadline();
   }

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useId, useState } from 'react';
+import { type ReactNode, useEffect, useId, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { FormLock } from '@/components/inputs/FormLock';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { LoadView } from '@/components/loading/LoadView';
 import { InformationView } from '@/components/rows/InformationView';
@@ -209,6 +210,13 @@ const GiftDetails = observer(function GiftDetails({
     scrollToForm();
   }
 
+  /** What is being ordered takes no changes. */
+  const locked = (form: ReactNode) => (
+    <FormLock value={isOrdering}>
+      <View style={isOrdering && styles.untouched}>{form}</View>
+    </FormLock>
+  );
+
   const orderButton = (
     <PrimaryButton title={t('giftOrderNow')} isLoading={isOrdering} onPress={pressOrder} />
   );
@@ -290,22 +298,26 @@ const GiftDetails = observer(function GiftDetails({
         )}
         {isReached && hasForm && !conversion && (
           <>
-            <GiftDetailsOrderForm
-              store={form}
-              isPhoneGift={isPhoneGift}
-              additionalFields={gift.formAdditionalFields}
-            />
+            {locked(
+              <GiftDetailsOrderForm
+                store={form}
+                isPhoneGift={isPhoneGift}
+                additionalFields={gift.formAdditionalFields}
+              />,
+            )}
             {orderButton}
           </>
         )}
-        {isReached && conversion && (
-          <GiftCovertCrownsOrderForm
-            store={form}
-            conversion={conversion}
-            isOrdering={isOrdering}
-            onOrderPress={pressOrder}
-          />
-        )}
+        {isReached &&
+          conversion &&
+          locked(
+            <GiftCovertCrownsOrderForm
+              store={form}
+              conversion={conversion}
+              isOrdering={isOrdering}
+              onOrderPress={pressOrder}
+            />,
+          )}
         {isReviewGift &&
           bonusReview &&
           ['STATUS_NOT_SET', 'STATUS_DECLINED'].includes(bonusReview.status) && (
@@ -353,4 +365,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: ms(16),
     paddingBottom: sizes.safeAreaBottom + ms(16),
   },
+  untouched: { pointerEvents: 'none' },
 });

@@ -44,6 +44,7 @@ export const SettingsEmailNotificationsScreen = observer(
     return (
       <FormScreen
         title={t('profileNotificationsEmail')}
+        isSending={store.isProcessing}
         footer={
           <PrimaryButton
             // An empty list would end every subscription.

@@ -1,4 +1,4 @@
-import type { KeyboardEvent, PropsWithChildren, ReactNode } from 'react';
+import type { PropsWithChildren, ReactNode } from 'react';
 import {
   Platform,
   ScrollView,
@@ -11,6 +11,7 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { FormLock } from '@/components/inputs/FormLock';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { ignoreKeys } from '@/components/inputs/LockedFields';
 import { appTheme, ms, sizes } from '@/theme';
 
 interface FormScreenProps extends PropsWithChildren {
@@ -34,14 +35,6 @@ const keepFocus = {
   onMouseDown(event: MouseEvent) {
     const pressed = event.target as Element;
     if (pressed.closest('button, a, [role="button"], [role="link"]')) event.preventDefault();
-  },
-} as ViewProps;
-
-/** Of a form that is being sent, the keyboard changes no more than the finger. */
-const ignoreKeys = {
-  onKeyDownCapture(event: KeyboardEvent) {
-    if (event.key !== 'Tab') event.preventDefault();
-    event.stopPropagation();
   },
 } as ViewProps;
 

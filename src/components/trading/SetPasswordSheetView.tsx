@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { LockedFields } from '@/components/inputs/LockedFields';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import { balanced } from '@/components/text/balanced';
 import type { AccountPlatform } from '@/core/accounts/types';
@@ -61,15 +62,17 @@ export const SetPasswordSheetView = observer(function SetPasswordSheetView({
       <AppText color="textSecondary" style={balanced} textAlign="center">
         {t('mt_password_description')}
       </AppText>
-      <MTCreatePasswordView
-        error={error}
-        password={password}
-        setPassword={(text) => {
-          setPassword(text);
-          setError(undefined);
-        }}
-        store={store}
-      />
+      <LockedFields isSending={isBusy}>
+        <MTCreatePasswordView
+          error={error}
+          password={password}
+          setPassword={(text) => {
+            setPassword(text);
+            setError(undefined);
+          }}
+          store={store}
+        />
+      </LockedFields>
       <PrimaryButton onPress={onDismiss} title={t('cancel')} type="secondary" />
       <PrimaryButton
         disabled={!store.isValid}

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useId, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
-import { FormLock } from '@/components/inputs/FormLock';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { LockedFields } from '@/components/inputs/LockedFields';
 import { LoadView } from '@/components/loading/LoadView';
 import { InformationView } from '@/components/rows/InformationView';
 import { viewHelpers } from '@/components/system/viewHelpers';
@@ -210,13 +210,6 @@ const GiftDetails = observer(function GiftDetails({
     scrollToForm();
   }
 
-  /** What is being ordered takes no changes. */
-  const locked = (form: ReactNode) => (
-    <FormLock value={isOrdering}>
-      <View style={isOrdering && styles.untouched}>{form}</View>
-    </FormLock>
-  );
-
   const orderButton = (
     <PrimaryButton title={t('giftOrderNow')} isLoading={isOrdering} onPress={pressOrder} />
   );
@@ -298,26 +291,26 @@ const GiftDetails = observer(function GiftDetails({
         )}
         {isReached && hasForm && !conversion && (
           <>
-            {locked(
+            <LockedFields isSending={isOrdering}>
               <GiftDetailsOrderForm
                 store={form}
                 isPhoneGift={isPhoneGift}
                 additionalFields={gift.formAdditionalFields}
-              />,
-            )}
+              />
+            </LockedFields>
             {orderButton}
           </>
         )}
-        {isReached &&
-          conversion &&
-          locked(
+        {isReached && conversion && (
+          <LockedFields isSending={isOrdering}>
             <GiftCovertCrownsOrderForm
               store={form}
               conversion={conversion}
               isOrdering={isOrdering}
               onOrderPress={pressOrder}
-            />,
-          )}
+            />
+          </LockedFields>
+        )}
         {isReviewGift &&
           bonusReview &&
           ['STATUS_NOT_SET', 'STATUS_DECLINED'].includes(bonusReview.status) && (
@@ -365,5 +358,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: ms(16),
     paddingBottom: sizes.safeAreaBottom + ms(16),
   },
-  untouched: { pointerEvents: 'none' },
 });

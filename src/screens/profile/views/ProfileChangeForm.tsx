@@ -3,6 +3,7 @@ import { type PropsWithChildren, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { LockedFields } from '@/components/inputs/LockedFields';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
@@ -32,7 +33,9 @@ export const ProfileChangeForm = observer(function ProfileChangeForm({
 
   return (
     <SheetScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
-      {children}
+      <LockedFields isSending={store.isProcessing} style={styles.fields}>
+        {children}
+      </LockedFields>
       <View style={styles.buttons}>
         <PrimaryButton
           disabled={store.isProcessing}
@@ -56,6 +59,7 @@ export const ProfileChangeForm = observer(function ProfileChangeForm({
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: ms(16), gap: ms(16) },
+  fields: { gap: ms(16) },
   buttons: { flexDirection: 'row', gap: ms(12), marginTop: ms(8) },
   cancel: { paddingHorizontal: ms(24) },
   // The longer of the two texts.

@@ -5,7 +5,9 @@ import { FormLock } from './FormLock';
 /** Of a form that is being sent, the keyboard changes no more than the finger. */
 export const ignoreKeys = {
   onKeyDownCapture(event: KeyboardEvent) {
-    if (event.key !== 'Tab') event.preventDefault();
+    // These lead on, or out.
+    if (['Tab', 'Escape'].includes(event.key)) return;
+    event.preventDefault();
     event.stopPropagation();
   },
 } as ViewProps;

@@ -138,8 +138,17 @@ export const translate: Lookup = (key, values) => textOf(key, values);
 /** For what comes as data, or fails to: a backend's code, or a title that is a key or a finished text. */
 export const translateText = (keyOrText = '') => textOf(keyOrText);
 
-const createLookup = (): Lookup => (key, values) =>
-  textOf(key, values, isProduction() ? key : `!!${key}`);
+function createLookup(): Lookup {
+  const find: Lookup = (key, values) => textOf(key, values, isProduction() ? key : `!!${key}`);
+  // Each drawing asks for the same texts again, and finding one takes the runtime long.
+  const found = new Map<TranslationKey, string>();
+  return (key, values) => {
+    if (values) return find(key, values);
+    const text = found.get(key) ?? find(key);
+    found.set(key, text);
+    return text;
+  };
+}
 
 let lookup = createLookup();
 const views = new Set<() => void>();

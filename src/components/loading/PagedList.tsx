@@ -23,6 +23,7 @@ type Passed<Item> = Pick<
   | 'renderItem'
   | 'stickyHeaderIndices'
   | 'style'
+  | 'updateCellsBatchingPeriod'
   | 'windowSize'
 >;
 

@@ -116,7 +116,8 @@ export const TransactionsListView = observer(function TransactionsListView({
           <TransactionRow transaction={item} beginsDay={beginsDay[index]} t={t} onPress={open} />
         )}
         // Few rows at a time, and the next page early: a quick finger never waits.
-        maxToRenderPerBatch={4}
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={25}
         windowSize={5}
         onEndReachedThreshold={3}
         empty={

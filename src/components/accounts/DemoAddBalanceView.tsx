@@ -26,7 +26,7 @@ export const DemoAddBalanceView = observer(function DemoAddBalanceView({
     isShown.current = true;
     return () => {
       isShown.current = false;
-      store.clearError();
+      store.endTopUp();
     };
   }, [store]);
 

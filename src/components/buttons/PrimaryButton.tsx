@@ -93,7 +93,7 @@ export function PrimaryButton({
   const [shownAt] = useState(Date.now);
   const press = () => {
     // Impatient taps were meant for what stood here before: "Repeat" stands where "Submit" did.
-    if (isLoading || taps.isSeriesOlderThan(shownAt)) return;
+    if (isLoading || taps.isOlderThan(shownAt)) return;
     haptic();
     onPress?.();
   };

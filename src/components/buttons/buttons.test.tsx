@@ -88,22 +88,28 @@ test('a touchable answers in its margin, by keyboard, and only when it has a han
   expect(page.getByRole('button').elements()).toHaveLength(1);
 });
 
-test('impatient taps do not press what has appeared under them', async () => {
+test.each([
+  ['a quick series', 700, [1200, 1500, 1800], 2500],
+  ['a second tap at the same place', 700, [1700], 2300],
+  ['a first tap elsewhere', 100, [], 1700],
+])('after %s, only what could be read is pressed', async (_, firstY, ignored, heeded) => {
   const onPress = vi.fn();
   const clock = vi.spyOn(Date, 'now').mockReturnValue(1000);
+  const touch = (pageY: number) =>
+    taps.note({ nativeEvent: { changedTouches: [{ pageX: 195, pageY }] } } as never);
   const tapAt = (ms: number) => {
     clock.mockReturnValue(ms);
-    taps.note();
+    touch(710);
     (button.element() as HTMLElement).click();
   };
-  taps.note();
+  touch(firstY);
   clock.mockReturnValue(1100);
-  render(<PrimaryButton title="Repeat" onPress={onPress} />);
-  const button = page.getByRole('button', { name: 'Repeat' });
+  render(<PrimaryButton title="Submit" onPress={onPress} />);
+  const button = page.getByRole('button', { name: 'Submit' });
   await expect.element(button).toBeInTheDocument();
-  for (const ms of [1200, 1500, 1800]) tapAt(ms);
+  for (const ms of ignored) tapAt(ms);
   expect(onPress).not.toHaveBeenCalled();
-  tapAt(2500);
+  tapAt(heeded);
   expect(onPress).toHaveBeenCalledOnce();
   clock.mockRestore();
 });

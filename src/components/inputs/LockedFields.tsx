@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { FormLock } from './FormLock';
 
 /** Of a form that is being sent, the keyboard changes no more than the finger. */
-export const ignoreKeys = {
+const ignoreKeys = {
   onKeyDownCapture(event: KeyboardEvent) {
     // These lead on, or out.
     if (['Tab', 'Escape'].includes(event.key)) return;
@@ -17,7 +17,7 @@ interface LockedFieldsProps extends PropsWithChildren {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The fields of a form outside `FormScreen`: while they are being sent, they take no changes. */
+/** The fields of a form: while they are being sent, they take no changes. */
 export const LockedFields = ({ isSending, style, children }: LockedFieldsProps) => (
   <FormLock value={isSending}>
     <View {...(isSending && ignoreKeys)} style={[style, isSending && styles.untouched]}>

@@ -9,9 +9,8 @@ import {
 } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
-import { FormLock } from '@/components/inputs/FormLock';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
-import { ignoreKeys } from '@/components/inputs/LockedFields';
+import { LockedFields } from '@/components/inputs/LockedFields';
 import { appTheme, ms, sizes } from '@/theme';
 
 interface FormScreenProps extends PropsWithChildren {
@@ -57,15 +56,16 @@ export function FormScreen({
       <AppNavigationHeader title={title} titleAlign="left" hideBack={hideBack} />
       <AppDivider />
       <ScrollView
-        {...(isSending && ignoreKeys)}
-        contentContainerStyle={[styles.content, isSending && styles.untouched]}
+        contentContainerStyle={styles.filled}
         keyboardDismissMode={dismissMode}
         keyboardShouldPersistTaps="handled"
         nativeID={scrollNativeID}
         refreshControl={refreshControl}
         showsVerticalScrollIndicator={false}
       >
-        <FormLock value={isSending}>{children}</FormLock>
+        <LockedFields isSending={isSending} style={styles.content}>
+          {children}
+        </LockedFields>
       </ScrollView>
       {footer && <View style={styles.footer}>{footer}</View>}
       <KeyboardSpacer
@@ -77,7 +77,7 @@ export function FormScreen({
 }
 
 const styles = StyleSheet.create({
+  filled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingHorizontal: ms(16), paddingTop: ms(20), paddingBottom: ms(16) },
-  untouched: { pointerEvents: 'none' },
   footer: { paddingHorizontal: ms(16), paddingTop: ms(8), paddingBottom: ms(16) },
 });

@@ -177,3 +177,19 @@ test('after a lost answer the balance tells whether a top-up has arrived; it is 
   expect(listed('Practice')?.balance).toBe('10250.00');
   expect(await sandbox.requests(path)).toHaveLength(2);
 });
+
+test('a top-up of which nothing is known is made once, however often it is confirmed', async () => {
+  const store = await open('Practice');
+  await sandbox.script({
+    path: '/account/v1/account/demo-deposit',
+    drop: 'after',
+    times: 1,
+  });
+  await sandbox.script({ path: '/account/v1/account', status: 500, times: 1 });
+  await store.demoDeposit('250');
+  expect(store.errors).toBeDefined();
+  await store.demoDeposit('250');
+  expect(listed('Practice')?.balance).toBe('10250.00');
+  await store.demoDeposit('250');
+  expect(listed('Practice')?.balance).toBe('10500.00');
+});

@@ -9,6 +9,7 @@ import {
   type HttpError,
   isResponseError,
 } from '../api/apiErrors';
+import { OrderKey } from '../api/OrderKey';
 import { showErrorToast, showFormErrors } from '../api/showFormErrors';
 import { Load } from '../loading/Load';
 import { emitter } from '../navigation/emitter';
@@ -32,12 +33,19 @@ export class RealAccountDetailsStore {
   isArchiving = false;
   /** Messages of the top-up form. */
   errors?: ApiFieldErrors = undefined;
+  private readonly topUpKey = new OrderKey();
   private readonly details = new Load(() => api.fetchAccountDetails(this.shortModel.accountID));
 
   constructor(public shortModel: AccountReference) {
-    makeAutoObservable<this, 'details'>(
+    makeAutoObservable<this, 'details' | 'topUpKey'>(
       this,
-      { tabs: false, shortModel: false, errors: observableRef, details: false },
+      {
+        tabs: false,
+        shortModel: false,
+        errors: observableRef,
+        details: false,
+        topUpKey: false,
+      },
       { autoBind: true },
     );
   }
@@ -201,12 +209,14 @@ export class RealAccountDetailsStore {
     if (this.isAddingBalance) return;
     this.isAddingBalance = true;
     const { accountID } = this.shortModel;
-    const answer = await whileSignedIn(api.demoDeposit({ amount, accountID }));
+    const deposit = { amount, accountID };
+    const answer = await whileSignedIn(api.demoDeposit(deposit, this.topUpKey.headersFor(deposit)));
     if (!answer) return;
     const refusal = isResponseError(answer) ? answer : undefined;
     const accountInfo = isResponseError(answer)
       ? await this.accountWithMore(amount, answer)
       : answer.data.accountInfo;
+    if (accountInfo || refusal?.response) this.topUpKey.forget();
     runInAction(() => {
       this.isAddingBalance = false;
       if (!accountInfo) {
@@ -223,6 +233,12 @@ export class RealAccountDetailsStore {
     });
     // The money may still be on its way.
     if (!accountInfo && !refusal?.response) accountsWalletsStore.fetchAccounts();
+  }
+
+  /** Whoever opens the form anew means another top-up, even of the same amount. */
+  endTopUp() {
+    this.clearError();
+    this.topUpKey.forget();
   }
 
   /** Whether the account was archived although the answer did not come. */

@@ -300,8 +300,8 @@ export class Api {
       isLastChoice(`swapFree:${change.accountID}`),
     );
 
-  demoDeposit = (deposit: T.DemoDeposit) =>
-    request(httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit));
+  demoDeposit = (deposit: T.DemoDeposit, headers?: OrderHeaders) =>
+    request(httpV1.post<T.AccountAnswer>('/account/v1/account/demo-deposit', deposit, { headers }));
 
   updateAccountMtPassword = (accountID: BackendId, password: string) =>
     request(
@@ -344,8 +344,8 @@ export class Api {
   fetchWalletCurrencies = () =>
     request(httpV1.get<T.ItemsAnswer<string>>('/wallet/v1/list-available-currencies'));
 
-  createWallet = (currency: string) =>
-    request(httpV1.post<T.WalletAnswer>('/wallet/v1/wallet', { currency }));
+  createWallet = (currency: string, headers?: OrderHeaders) =>
+    request(httpV1.post<T.WalletAnswer>('/wallet/v1/wallet', { currency }, { headers }));
 
   // Money movements
 

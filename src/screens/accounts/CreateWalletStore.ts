@@ -3,6 +3,7 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { Wallet } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
 import { httpError } from '@/core/reporting/errors';
 import { signInEra, whileSignedIn } from '@/core/session/signOut';
 
@@ -10,9 +11,10 @@ export class CreateWalletStore {
   /** The code as the backend lists it. */
   selectedCurrency?: string = undefined;
   isCreating = false;
+  private readonly orderKey = new OrderKey();
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'orderKey'>(this, { orderKey: false }, { autoBind: true });
   }
 
   setCurrency(currency: string) {
@@ -24,8 +26,11 @@ export class CreateWalletStore {
     const currency = this.selectedCurrency;
     if (!currency || this.isCreating) return undefined;
     this.isCreating = true;
-    const answer = await whileSignedIn(api.createWallet(currency));
+    const answer = await whileSignedIn(
+      api.createWallet(currency, this.orderKey.headersFor({ currency })),
+    );
     if (!answer) return undefined;
+    if (!isResponseError(answer) || answer.response) this.orderKey.forget();
     const isRefused = isResponseError(answer) && answer.response !== undefined;
     if (isRefused) httpError(answer);
     // Also after a refusal: perhaps the wallet is there already.

@@ -9,6 +9,7 @@ import { pressAlert, shownAlert } from '@/testing/alerts';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
+import { CreateWalletStore } from './CreateWalletStore';
 
 const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (name: string) => page.getByRole('tab', { name, exact: true });
@@ -82,6 +83,17 @@ test('a wallet is opened in a currency that the customer has none in', async () 
   await button('Back').last().click();
   await expect.poll(routeName).toBe('WalletsScreen');
   await expect.element(button('More: MYR').last()).toBeInTheDocument();
+});
+
+test('a wallet of which nothing is known is there once the customer asks again', async () => {
+  await signIn('demo@velmora.test');
+  const store = new CreateWalletStore();
+  store.setCurrency('MYR');
+  await sandbox.script({ path: '/wallet/v1/wallet', drop: 'after', times: 1 });
+  await sandbox.script({ path: '/wallet/v1/wallets', status: 500, times: 1 });
+  expect(await store.createWallet()).toBeUndefined();
+  await pressAlert('cancel');
+  expect(await store.createWallet()).toMatchObject({ currency: 'MYR' });
 });
 
 test('currencies that could not be loaded are asked for again, and may be used up', async () => {

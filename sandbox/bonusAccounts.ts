@@ -48,15 +48,20 @@ export function retireAccount(customer: Customer, account: TradingAccount) {
   account.status = 'PAAS_ARCHIVED';
 }
 
+/** Accounts that a customer's own money goes to and comes from: that of a bonus stays where it is. */
+export const moneyAccounts = ({ accounts }: Customer) =>
+  accounts.filter(
+    ({ status, type, tariffName }) =>
+      status === 'PAAS_ACTIVE' && type === 'PAAT_REAL' && !tariffName.startsWith('bonus'),
+  );
+
 /** Wallets and accounts that the profit of a bonus may go to. */
 export const bonusDestinations = (customer: Customer): BonusTransferDestinations => ({
   wallets: customer.wallets,
-  accounts: customer.accounts
-    .filter(
-      ({ status, type, tariffName }) =>
-        status === 'PAAS_ACTIVE' && type === 'PAAT_REAL' && !tariffName.startsWith('bonus'),
-    )
-    .map(({ tariffName, ...account }) => ({ ...account, tariff: tariffName })),
+  accounts: moneyAccounts(customer).map(({ tariffName, ...account }) => ({
+    ...account,
+    tariff: tariffName,
+  })),
 });
 
 /** Pays profit, in dollars, out to one of them. False where there is no such place. */

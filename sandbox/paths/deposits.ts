@@ -12,6 +12,7 @@ import type {
   HostedDeposit,
 } from '../../src/screens/deposits/depositApi.ts';
 import { refuse, refuseField } from '../answers.ts';
+import { moneyAccounts } from '../bonusAccounts.ts';
 import { findPlace } from '../books.ts';
 import type { Customer } from '../customers.ts';
 import { createDeposit, formFor, openOrder } from '../deposits.ts';
@@ -36,9 +37,6 @@ export const earnsBonus = (customer: Customer, id: string | number) =>
 
 /** The wallets and accounts that money can go to or come from. */
 export function targetsOf(customer: Customer): TargetsAnswer {
-  const accounts = customer.accounts.filter(
-    ({ type, status }) => type === 'PAAT_REAL' && status === 'PAAS_ACTIVE',
-  );
   return {
     targets: [
       ...customer.wallets.map(({ walletID, ...wallet }) => ({
@@ -46,7 +44,7 @@ export function targetsOf(customer: Customer): TargetsAnswer {
         id: walletID,
         type: 'OT_WALLET' as const,
       })),
-      ...accounts.map((account) => ({
+      ...moneyAccounts(customer).map((account) => ({
         id: account.accountID,
         type: 'OT_ACCOUNT' as const,
         name: account.name,

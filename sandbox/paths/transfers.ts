@@ -5,6 +5,7 @@ import type {
   TransferSources,
 } from '../../src/core/api/types.ts';
 import { refuseField } from '../answers.ts';
+import { moneyAccounts } from '../bonusAccounts.ts';
 import { enter, findPlace, hasMoney } from '../books.ts';
 import type { Customer } from '../customers.ts';
 import { placeName } from '../deposits.ts';
@@ -14,14 +15,11 @@ import { convert, isZero } from '../money.ts';
 export const transfers = family('/internal-transfers/v1/internal-transfer');
 
 /** Wallets and real accounts, but for one. */
-function sourcesOf({ wallets, accounts }: Customer, without?: string): TransferSources {
+function sourcesOf(customer: Customer, without?: string): TransferSources {
   return {
-    wallets: wallets.filter(({ walletID }) => String(walletID) !== without),
-    accounts: accounts
-      .filter(
-        ({ accountID, type, status }) =>
-          type === 'PAAT_REAL' && status === 'PAAS_ACTIVE' && String(accountID) !== without,
-      )
+    wallets: customer.wallets.filter(({ walletID }) => String(walletID) !== without),
+    accounts: moneyAccounts(customer)
+      .filter(({ accountID }) => String(accountID) !== without)
       .map(({ name, depositBonusInfo, ...account }) => ({
         ...account,
         accountName: name,

@@ -203,11 +203,12 @@ export class Api {
   checkResetPasswordRequest = (email: string) =>
     request(httpV1.get<T.ResendAnswer>('/auth/v1/reset-password-request', { params: { email } }));
 
-  /** An accepted code is used up. */
-  checkResetPassword = (params: T.PasswordResetCode) =>
+  /** `headers`: an `OrderKey`'s, as an accepted code is used up. */
+  checkResetPassword = (params: T.PasswordResetCode, headers?: OrderHeaders) =>
     request(
       httpV1.get<T.IdentificationAnswer>('/auth/v1/check-reset-password-code', {
         params,
+        headers,
         mayRepeat: false,
       }),
     );

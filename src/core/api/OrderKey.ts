@@ -1,4 +1,5 @@
 import { randomUUID } from 'expo-crypto';
+import { type ApiResult, isResponseError } from './apiErrors';
 
 /** What is told along with an order makes no other one of it. */
 const essence = (order: object) =>
@@ -27,6 +28,13 @@ export class OrderKey {
     const text = JSON.stringify(order);
     if (this.last?.order !== text) this.last = { order: text, key: randomUUID() };
     return { 'Idempotency-Key': this.last.key };
+  }
+
+  /** Sends an order under its key, until the backend has answered it. */
+  async send<Answer>(order: object, call: (headers: OrderHeaders) => Promise<ApiResult<Answer>>) {
+    const answer = await call(this.headersFor(order));
+    if (!isResponseError(answer) || answer.response) this.forget();
+    return answer;
   }
 
   /** Its outcome is known: the next order is another one, even if it asks for the same. */

@@ -5,6 +5,7 @@ import {
   apiErrorText,
   isResponseError,
 } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
 import { refuse, showErrorToast } from '@/core/api/showFormErrors';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import type { ResendAnswer } from '@/core/api/types';
@@ -25,11 +26,18 @@ export class TwoFactorAuthStore {
   private resendUntil?: number = undefined;
   /** The answer to the activation was lost, and with it the backup codes. */
   private isPerhapsOn = false;
+  private readonly codeKey = new OrderKey();
 
   constructor() {
-    makeAutoObservable<this, 'isPerhapsOn'>(
+    makeAutoObservable<this, 'isPerhapsOn' | 'codeKey'>(
       this,
-      { error: observableRef, totpInfo: observableRef, resendAfter: false, isPerhapsOn: false },
+      {
+        error: observableRef,
+        totpInfo: observableRef,
+        resendAfter: false,
+        isPerhapsOn: false,
+        codeKey: false,
+      },
       { autoBind: true },
     );
   }
@@ -59,7 +67,9 @@ export class TwoFactorAuthStore {
   /** Takes the code of the e-mail; then the key for the authenticator app is known. */
   confirmActivationRequest(code: string) {
     return whileProcessing(this, async () => {
-      const answer = await twofaApi.confirmActivationRequest({ code });
+      const answer = await this.codeKey.send({ code }, (headers) =>
+        twofaApi.confirmActivationRequest({ code }, headers),
+      );
       if (isResponseError(answer)) return refuse(this, answer, 'code');
       runInAction(() => {
         this.totpInfo = answer.data.totpInfo;

@@ -1,5 +1,6 @@
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
+import type { OrderHeaders } from '@/core/api/OrderKey';
 import { request } from '@/core/api/request';
 import type { ResendAnswer } from '@/core/api/types';
 
@@ -24,19 +25,26 @@ export const twofaApi = {
   resendActivationRequest: () =>
     request(httpV1.post<ResendAnswer>('/twofa/v1/resend-activation-request')),
 
-  confirmActivationRequest: (body: { code: string }) =>
-    request(httpV1.post<{ totpInfo: TotpInfo }>('/twofa/v1/confirm-activation-request', body)),
+  /** `headers`: an `OrderKey`'s, as an accepted code is used up. */
+  confirmActivationRequest: (body: { code: string }, headers?: OrderHeaders) =>
+    request(
+      httpV1.post<{ totpInfo: TotpInfo }>('/twofa/v1/confirm-activation-request', body, {
+        headers,
+      }),
+    ),
 
   activateTwoFA: (body: { code: string }) =>
     request(httpV1.post<RecoveryCodesAnswer>('/twofa/v1/activate', body)),
 
   disableTwoFA: () => request(httpV1.post('/twofa/v1/disable', undefined, mayRepeat)),
 
-  validateOTPTwoFA: (body: { code: string }) =>
-    request(httpV1.post('/twofa/v1/validate-otp', body)),
+  /** `headers`: as above. */
+  validateOTPTwoFA: (body: { code: string }, headers?: OrderHeaders) =>
+    request(httpV1.post('/twofa/v1/validate-otp', body, { headers })),
 
-  validateRecoveryCodeTwoFA: (body: { recoveryCode: string }) =>
-    request(httpV1.post('/twofa/v1/validate-recovery-code', body)),
+  /** `headers`: as above. */
+  validateRecoveryCodeTwoFA: (body: { recoveryCode: string }, headers?: OrderHeaders) =>
+    request(httpV1.post('/twofa/v1/validate-recovery-code', body, { headers })),
 
   updateRecoveryCodesTwoFA: () =>
     request(httpV1.put<RecoveryCodesAnswer>('/twofa/v1/recovery-codes')),

@@ -9,7 +9,6 @@ import { authStore } from '@/core/auth/authStore';
 import { generatePass } from '@/core/auth/generatePass';
 import { resendRecord } from '@/core/auth/resendTimer';
 import { whileProcessing } from '@/core/auth/whileProcessing';
-import { translate } from '@/localization/i18n';
 import { processResendAfter } from '@/utils/dates';
 import { isValidEmail } from '@/utils/isValidEmail';
 import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators';
@@ -104,19 +103,14 @@ export class RecoveryPasswordStore {
   /** An accepted code lets the customer choose a password; until then the backend's own is set. */
   checkResetPassword(code: string, isRecoveryCodeUsed: boolean) {
     return whileProcessing(this, async () => {
-      const { accountEmail: email } = this;
-      const answer = await api.checkResetPassword({ code, email, isRecoveryCodeUsed });
-      if (isResponseError(answer)) {
-        if (answer.response) return refuse(this, answer, 'code', 'recoveryCode');
-        runInAction(() => {
-          this.error = { code: translate('codeAnswerLost') };
-        });
-        return false;
-      }
+      const check = { code, email: this.accountEmail, isRecoveryCodeUsed };
+      const answer = await this.orderKey.send(check, (headers) =>
+        api.checkResetPassword(check, headers),
+      );
+      if (isResponseError(answer)) return refuse(this, answer, 'code', 'recoveryCode');
       // Whoever has signed in another way meanwhile needs none.
       if (!authStore.isAwaitingSignIn()) return false;
       this.session = answer.data.identificationResult;
-      this.orderKey.forget();
       const { generatedPassword = '' } = this.session;
       runInAction(() => {
         this.password = generatedPassword;

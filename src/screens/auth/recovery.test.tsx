@@ -166,21 +166,15 @@ test('a press while a code is checked is not a second check', async () => {
 });
 
 test.each(['after', 'before'] as const)(
-  'a code whose answer got lost is sent once, and another is offered (%s)',
+  'a code whose answer got lost is accepted at the next press (%s)',
   async (drop) => {
     await recover('demo@velmora.test');
     await sandbox.script({ path: '/auth/v1/check-reset-password-code', drop, times: 1 });
-    const [first] = await sandbox.mails();
-    await code.fill(first?.code ?? '');
+    await code.fill((await sandbox.mails())[0]?.code ?? '');
     await confirm.click();
-    await expect.element(page.getByText('The answer got lost on the way.')).toBeVisible();
+    await expect.element(page.getByText('Something went wrong')).toBeVisible();
     expect(await checks()).toHaveLength(1);
     await expect.element(confirm).toHaveAttribute('aria-busy', 'false');
-    if (drop === 'after') {
-      await page.getByRole('button', { name: 'Send' }).click();
-      await expect.poll(() => sandbox.mails()).toHaveLength(2);
-    }
-    await code.fill((await sandbox.mails()).at(-1)?.code ?? '');
     await confirm.click();
     await expect.element(password).toBeVisible();
   },

@@ -73,6 +73,21 @@ test('switched on with the shown key, it guards a change of the password', async
   expect(isResponseError(await api.login(demo.email, 'Changed2027!'))).toBe(false);
 });
 
+test('an e-mailed code whose answer got lost is accepted at the next press', async () => {
+  await signInDemo();
+  await renderApp('authorized');
+  const store = new TwoFactorAuthStore();
+  await store.createActivationRequest();
+  navigationRef.navigate('TwoFactorVerifyOTPScreen', { store });
+  const path = '/twofa/v1/confirm-activation-request';
+  await sandbox.script({ path, drop: 'after', times: 1 });
+  await field('Email verification code').fill('123456');
+  await button('Confirm').click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await button('Confirm').click();
+  await expect.element(field('key')).not.toHaveValue('');
+});
+
 test('on but without an answer, it hands out new backup codes after a code', async () => {
   await signInDemo();
   await renderApp('authorized');
@@ -131,6 +146,19 @@ describe('the step-up sheet', () => {
     expect(onSuccess).toHaveBeenCalledOnce();
     const [request] = await sandbox.requests('/twofa/v1/validate-recovery-code');
     expect(request?.body).toEqual({ recoveryCode: '4444-55556666' });
+  });
+
+  test('a backup code whose answer got lost is accepted at the next press', async () => {
+    const onSuccess = vi.fn();
+    const lost = { path: '/twofa/v1/validate-recovery-code', drop: 'after', times: 1 } as const;
+    await sandbox.script(lost);
+    emitter.emit('showTwoFAVerifySheet', { onSuccess });
+    await button('Use backup code').click();
+    await field('Backup codes').fill('444455556666');
+    await button('Confirm').click();
+    await expect.element(page.getByText('Something went wrong')).toBeVisible();
+    await button('Confirm').click();
+    await vi.waitFor(() => expect(onSuccess).toHaveBeenCalledOnce());
   });
 
   test.each([

@@ -8,6 +8,7 @@ import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import { showHelp } from '@/components/sheets/showHelp';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { apiErrors, apiErrorText, isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
 import { twofaApi } from '@/core/auth/twofaApi';
 import { useBusy } from '@/core/loading/useBusy';
 import { openSupportChat } from '@/core/support/openSupportChat';
@@ -38,6 +39,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
   const [code, setCode] = useState('');
   const [errorText, setErrorText] = useState<string>();
   const [isPictureShown, setPictureShown] = useState(true);
+  const [codeKey] = useState(() => new OrderKey());
   const { isBusy, run } = useBusy();
   const { height: windowHeight } = useWindowDimensions();
 
@@ -54,9 +56,11 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
   const confirm = () =>
     run(async () => {
       const findWaiting = host.beginCheck();
-      const answer = isBackup
-        ? await twofaApi.validateRecoveryCodeTwoFA({ recoveryCode: code })
-        : await twofaApi.validateOTPTwoFA({ code });
+      const answer = await codeKey.send({ code, isBackup }, (headers) =>
+        isBackup
+          ? twofaApi.validateRecoveryCodeTwoFA({ recoveryCode: code }, headers)
+          : twofaApi.validateOTPTwoFA({ code }, headers),
+      );
       if (isResponseError(answer)) {
         const errors = apiErrors(answer);
         setErrorText(errors.code || errors.recoveryCode || apiErrorText(answer));

@@ -72,6 +72,7 @@ export class TwoFactorAuthStore {
       );
       if (isResponseError(answer)) return refuse(this, answer, 'code');
       runInAction(() => {
+        this.error = undefined;
         this.totpInfo = answer.data.totpInfo;
       });
       return true;
@@ -119,6 +120,7 @@ export class TwoFactorAuthStore {
   }
 
   private askForCode(call: () => Promise<ApiResult<ResendAnswer>>) {
+    this.clearError();
     return whileProcessing(this, async () => {
       const answer = await call();
       // Asked too early, the code sent before still counts.

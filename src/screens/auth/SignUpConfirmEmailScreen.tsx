@@ -62,7 +62,10 @@ export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScre
       }}
       onConfirm={check}
       onNotReceived={() => navigation.navigate('SignUpGetNewEmailCodeScreen')}
-      onResend={resend}
+      onResend={() => {
+        authStore.clearError();
+        resend();
+      }}
       title={t('confirmEmailScreenTitle')}
     />
   );

@@ -73,6 +73,31 @@ test('switched on with the shown key, it guards a change of the password', async
   expect(isResponseError(await api.login(demo.email, 'Changed2027!'))).toBe(false);
 });
 
+test('a refusal stands neither beside a new code nor on the next page', async () => {
+  await signInDemo();
+  await sandbox.set({ resendSeconds: 0 });
+  await renderApp('authorized');
+  const store = new TwoFactorAuthStore();
+  await store.createActivationRequest();
+  navigationRef.navigate('TwoFactorVerifyOTPScreen', { store });
+  const refusal = page.getByText('The code is wrong or has expired.');
+  await field('Email verification code').fill('000');
+  await button('Confirm').click();
+  await expect.element(refusal).toBeVisible();
+  await button('Resend').click();
+  await expect.element(refusal).not.toBeInTheDocument();
+
+  const path = '/twofa/v1/confirm-activation-request';
+  const body = { details: { validationErrors: { items: [{ field: 'code', msg: 'Not yet' }] } } };
+  await sandbox.script({ path, status: 400, body, times: 1 });
+  await field('Email verification code').fill('123456');
+  await button('Confirm').click();
+  await expect.element(page.getByText('Not yet')).toBeVisible();
+  await button('Confirm').click();
+  await expect.element(field('6-digit code')).toBeVisible();
+  await expect.element(page.getByText('Not yet')).not.toBeInTheDocument();
+});
+
 test('an e-mailed code whose answer got lost is accepted at the next press', async () => {
   await signInDemo();
   await renderApp('authorized');

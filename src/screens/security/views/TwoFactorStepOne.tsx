@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -44,6 +44,9 @@ export const TwoFactorStepOne = observer(function TwoFactorStepOne({
   const navigation = useAppNavigation();
   const [code, setCode] = useState('');
   const { totpInfo, error, isProcessing } = store;
+
+  // The screen before shows the messages of the same store.
+  useEffect(() => store.clearError, [store]);
 
   async function activate() {
     const outcome = await whileSignedIn(store.activateTwofaRequest(code));

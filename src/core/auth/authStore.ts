@@ -383,9 +383,13 @@ export class AuthStore {
   checkEmailConfirmation(code: string) {
     return this.withCodeCall(async () => {
       const answer = await api.checkEmailConfirmation(this.accountEmail, code);
-      if (isResponseError(answer)) return refuse(this, answer, 'code');
-      currentUserStore.setUser(answer.data.user);
-      return true;
+      if (!isResponseError(answer)) {
+        currentUserStore.setUser(answer.data.user);
+        return true;
+      }
+      // The answer may have got lost, or the mail's link was quicker: the account tells.
+      await currentUserStore.fetchUser();
+      return currentUserStore.currentUser?.isEmailConfirmed || refuse(this, answer, 'code');
     });
   }
 

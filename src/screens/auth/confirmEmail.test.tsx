@@ -5,6 +5,7 @@ import { authStore } from '@/core/auth/authStore';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
+import { toastHost } from '@/platform/toast';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -46,6 +47,19 @@ test('the mailed code confirms the address', async () => {
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
   expect(appState.getBoolean('emailConfirmed')).toBe(true);
   expect(currentUserStore.hasChatPermission).toBe(true);
+});
+
+test('an address whose confirmation got no answer is confirmed without an error', async () => {
+  const show = vi.spyOn(toastHost, 'show');
+  await openConfirmation();
+  const check = { path: '/user/v1/check-email-confirmation' };
+  // Nothing but the code's own call tells.
+  await sandbox.script({ ...check, method: 'GET', status: 500 });
+  await sandbox.script({ ...check, method: 'PUT', drop: 'after', times: 1 });
+  await code.fill((await sandbox.mails())[0]?.code ?? '');
+  await confirm.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+  expect(show).not.toHaveBeenCalled();
 });
 
 test('the code is for the address of the account, whatever stands in a form', async () => {

@@ -21,6 +21,7 @@ app.use('/api/*', async (context, next) => {
   const tokenWorld = bearerToken(context.req.raw.headers)?.split('.')[0] ?? '';
   context.set('world', cookie ? worldNamed(cookie) : (existingWorld(tokenWorld) ?? worldNamed()));
   await next();
+  context.header('Date', new Date(context.get('world').now()).toUTCString());
 });
 
 app.route('/api/sandbox', control);

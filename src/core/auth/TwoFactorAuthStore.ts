@@ -57,7 +57,7 @@ export class TwoFactorAuthStore {
   }
 
   createActivationRequest() {
-    return this.askForCode(twofaApi.createActivationRequest);
+    return this.askForCode(twofaApi.createActivationRequest, true);
   }
 
   resendActivationRequest() {
@@ -119,14 +119,15 @@ export class TwoFactorAuthStore {
     return isPerhapsOn ? answer : this.activate(code);
   }
 
-  private askForCode(call: () => Promise<ApiResult<ResendAnswer>>) {
+  private askForCode(call: () => Promise<ApiResult<ResendAnswer>>, isFirst = false) {
     this.clearError();
     return whileProcessing(this, async () => {
       const answer = await call();
-      // Asked too early, the code sent before still counts.
-      if (isResponseError(answer) && answer.response?.status !== 403) {
-        showErrorToast(apiErrorText(answer));
-        return false;
+      if (isResponseError(answer)) {
+        // Asked too early, the code sent before still counts.
+        const isOnItsWay = answer.response?.status === 403;
+        if (!isOnItsWay || !isFirst) showErrorToast(apiErrorText(answer));
+        if (!isOnItsWay) return false;
       }
       this.rememberResendDeadline(resolveResendSeconds(resendRecord(answer)));
       return true;

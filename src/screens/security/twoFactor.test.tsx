@@ -297,6 +297,25 @@ describe('the store', () => {
   });
 
   test.each([
+    { clock: 'ten minutes slow', ms: 600_000 },
+    { clock: 'two minutes fast', ms: -120_000 },
+  ])('waits as long on a phone whose clock is $clock', async ({ ms }) => {
+    const show = vi.spyOn(toastHost, 'show');
+    const store = new TwoFactorAuthStore();
+    await sandbox.moveClock(ms);
+    const aboutAMinute = () => {
+      expect(store.resendAfter).toBeGreaterThan(50);
+      expect(store.resendAfter).toBeLessThan(65);
+    };
+    await store.createActivationRequest();
+    aboutAMinute();
+    expect(show).not.toHaveBeenCalled();
+    await store.resendActivationRequest();
+    aboutAMinute();
+    expect(show.mock.lastCall?.[0].props.title).toContain('Please wait before you ask');
+  });
+
+  test.each([
     { msg: '2FA required', outcome: '2fa', toast: undefined },
     { msg: 'Not today', outcome: 'error', toast: 'Not today' },
   ])('"$msg" refuses the switching off: $outcome', async ({ msg, outcome, toast }) => {

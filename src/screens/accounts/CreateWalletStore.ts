@@ -27,10 +27,9 @@ export class CreateWalletStore {
     if (!currency || this.isCreating) return undefined;
     this.isCreating = true;
     const answer = await whileSignedIn(
-      api.createWallet(currency, this.orderKey.headersFor({ currency })),
+      this.orderKey.send({ currency }, (headers) => api.createWallet(currency, headers)),
     );
     if (!answer) return undefined;
-    if (!isResponseError(answer) || answer.response) this.orderKey.forget();
     const isRefused = isResponseError(answer) && answer.response !== undefined;
     if (isRefused) httpError(answer);
     // Also after a refusal: perhaps the wallet is there already.

@@ -281,14 +281,16 @@ export class ChatsStore {
     });
 
     // Asked again after a lost answer, the question goes out under the same key.
-    const headers = this.questionKey.headersFor({ message, chatID, photos });
-    const answer = await whileSignedIn<ApiResult<{ messageID: string; chatID?: string }>>(
-      chatID
-        ? chatsApi.createMessage({ message, chatID, fileNames }, headers)
-        : chatsApi.createChat({ message, fileNames }, headers),
+    const answer = await whileSignedIn(
+      this.questionKey.send(
+        { message, chatID, photos },
+        (headers): Promise<ApiResult<{ messageID: string; chatID?: string }>> =>
+          chatID
+            ? chatsApi.createMessage({ message, chatID, fileNames }, headers)
+            : chatsApi.createChat({ message, fileNames }, headers),
+      ),
     );
     if (!answer) return false;
-    if (!isResponseError(answer) || answer.response) this.questionKey.forget();
     if (isResponseError(answer)) {
       this.takeBack(question, photos, answer);
       return false;

@@ -88,8 +88,9 @@ export class DepositStore {
       destinationType: placeType(to),
       gatewayId: gatewayID,
     } as const;
-    const answer = await depositApi.createHostedDeposit(order, this.orderKey.headersFor(order));
-    if (!isResponseError(answer) || answer.response) this.orderKey.forget();
+    const answer = await this.orderKey.send(order, (headers) =>
+      depositApi.createHostedDeposit(order, headers),
+    );
     if (!isResponseError(answer)) return answer.data;
     httpError(answer);
     return undefined;

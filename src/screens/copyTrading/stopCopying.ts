@@ -1,22 +1,35 @@
-import { isResponseError } from '@/core/api/apiErrors';
+import { Operation } from '@/core/loading/Operation';
 import { whileCovered } from '@/core/loading/whileCovered';
-import { httpError } from '@/core/reporting/errors';
-import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import type { CopySubscription } from './types';
 import { vuzeduvozApi } from './vuzeduvozApi';
 
-/**
- * Ends a copy and says how it went. True when what is shown of it may have changed: a refusal comes
- * to whoever has stopped it elsewhere, and without an answer it may have been done all the same.
- */
-export async function stopCopying({ subscriptionID }: CopySubscription, isCloseOpenedPos: boolean) {
-  const answer = await whileCovered(() =>
-    whileSignedIn(vuzeduvozApi.stopCopying(subscriptionID, isCloseOpenedPos)),
-  );
-  if (!answer) return false;
-  if (isResponseError(answer)) httpError(answer);
-  else toastPresenter({ props: { title: translate('stopCopyingSuccess') } });
-  return true;
+interface Copies {
+  refresh: () => Promise<unknown>;
+  /** Those that run, as far as it is known. */
+  running: () => CopySubscription[];
+}
+
+interface Stop {
+  subscriptionID: string;
+  isCloseOpenedPos: boolean;
+}
+
+/** Makes what ends one of a store's copies and says how it went. */
+export function createStopCopying({ refresh, running }: Copies) {
+  const stopping = new Operation<unknown, [Stop]>({
+    send: (headers, { subscriptionID, isCloseOpenedPos }) =>
+      vuzeduvozApi.stopCopying(subscriptionID, isCloseOpenedPos, headers),
+    refresh: async (answer) => {
+      const refreshed = refresh();
+      // Whoever has an answer need not wait for the copies.
+      if (answer === undefined) await refreshed;
+    },
+    isDone: ({ subscriptionID }) =>
+      !running().some((copy) => copy.subscriptionID === subscriptionID),
+  });
+  const tell = () => toastPresenter({ props: { title: translate('stopCopyingSuccess') } });
+  return ({ subscriptionID }: CopySubscription, isCloseOpenedPos: boolean) =>
+    whileCovered(() => stopping.perform(tell, { subscriptionID, isCloseOpenedPos }));
 }

@@ -100,8 +100,8 @@ export const vuzeduvozApi = {
     ),
   uploadStrategyPreview: (file: UploadFile) =>
     request(upload<{ fileName: string }>('/vuzeduvoz-files/v1/upload', file)),
-  deleteStrategy: (strategyID: string) =>
-    request(httpV1.delete(`${trader}/strategy`, { params: { strategyID } })),
+  deleteStrategy: (strategyID: string, headers: OrderHeaders) =>
+    request(httpV1.delete(`${trader}/strategy`, { params: { strategyID }, headers })),
   fetchFinancialOperations: (query: Page & { 'filter.strategyID'?: string }) =>
     request(
       httpV1.get<ItemsAnswer<FinancialOperation>>(`${trader}/financial-operations`, {
@@ -204,9 +204,12 @@ export const vuzeduvozApi = {
     ),
 
   /** Ends a copy, with or without the orders that it has open. */
-  stopCopying: (subscriptionID: string, isCloseOpenedPos: boolean) =>
+  stopCopying: (subscriptionID: string, isCloseOpenedPos: boolean, headers?: OrderHeaders) =>
     request(
-      httpV1.delete(`${strategy}/subscription`, { params: { isCloseOpenedPos, subscriptionID } }),
+      httpV1.delete(`${strategy}/subscription`, {
+        params: { isCloseOpenedPos, subscriptionID },
+        headers,
+      }),
     ),
   /** The backend takes the proportion as a number or as its text. */
   updateStrategyProportion: (subscriptionID: string, proportion: number | string) =>

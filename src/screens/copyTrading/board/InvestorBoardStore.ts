@@ -4,7 +4,7 @@ import { Load } from '@/core/loading/Load';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
 import { checkStrategyCopyingAvailable } from '../copyingAvailability';
-import { stopCopying } from '../stopCopying';
+import { createStopCopying } from '../stopCopying';
 import type {
   CopySubscription,
   InvestorBoardInfo,
@@ -16,11 +16,15 @@ import { investorBoardApi, vuzeduvozApi } from '../vuzeduvozApi';
 /** The customer's copies, and strategies for those who have none. */
 export class InvestorBoardStore {
   readonly info = new Load(investorBoardApi.fetchInfo);
+  readonly stopCopying = createStopCopying({
+    refresh: () => this.fetchInfo(),
+    running: () => this.activeOnly,
+  });
   /** The draft of which is being asked whether its strategy still takes investors. */
   checkingDraftID?: string = undefined;
 
   constructor() {
-    makeAutoObservable(this, { info: false }, { autoBind: true });
+    makeAutoObservable(this, { info: false, stopCopying: false }, { autoBind: true });
   }
 
   get topStrategies() {
@@ -76,10 +80,6 @@ export class InvestorBoardStore {
     });
     const answer = await whileSignedIn(investorBoardApi.deleteSubscriptionDraft(draftID));
     if (answer) this.fetchInfo();
-  }
-
-  async stopCopying(copy: CopySubscription, isCloseOpenedPos: boolean) {
-    if (await stopCopying(copy, isCloseOpenedPos)) this.fetchInfo();
   }
 
   /** True once the backend has the new proportion; until then the card shows it already. */

@@ -4,6 +4,7 @@ import { isResponseError } from '@/core/api/apiErrors';
 import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { openAlerts } from '@/platform/alert';
 import { pressAlert } from '@/testing/alerts';
 import { testCalls } from '@/testing/functions';
 import { renderApp, routeName } from '@/testing/renderApp';
@@ -87,14 +88,15 @@ describe('an investor', () => {
     expect(requests.map(({ query }) => query.isCloseOpenedPos)).toEqual([isCloseOpenedPos]);
   });
 
-  test('learns the truth when the answer to a stop is lost', async () => {
+  test('hears that a copy is stopped although the answer is lost', async () => {
     await sandbox.script({ path: copyPath, method: 'DELETE', times: 1, drop: 'after' });
     const stop = button('Stop copying: Steady Harbour');
     await stop.click();
     await sheet('Stop copying').getByRole('button', { name: 'Stop copying' }).click();
     await button('Leave open').click();
-    await pressAlert('cancel');
+    await expect.element(page.getByText('Copying is stopped successfully.')).toBeVisible();
     await expect.element(stop).not.toBeInTheDocument();
+    expect(openAlerts.list).toEqual([]);
   });
 
   test('learns from a refusal that a copy has ended in another tab', async () => {

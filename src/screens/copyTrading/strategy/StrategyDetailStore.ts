@@ -5,7 +5,7 @@ import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
-import { stopCopying } from '../stopCopying';
+import { createStopCopying } from '../stopCopying';
 import type { CopySubscription, StrategyFullModel, StrategyLink } from '../types';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 import { type CounterKind, pendingStrategyCounters } from './pendingStrategyCounters';
@@ -51,6 +51,10 @@ export function showLikeNotAllowed() {
 /** One strategy as an investor sees it. */
 export class StrategyDetailStore {
   readonly strategy: Load<StrategyFullModel>;
+  readonly stopCopying = createStopCopying({
+    refresh: () => this.fetch(),
+    running: () => this.fullModel?.subscriptions ?? [],
+  });
   activeTab = infoTab;
   /** The backend has refused a like. */
   isLikeForbiddenByServer = false;
@@ -60,7 +64,7 @@ export class StrategyDetailStore {
     this.strategy = new Load(() => fetchStrategy(item.strategyID));
     makeAutoObservable<this, 'running'>(
       this,
-      { strategy: false, item: false, running: false },
+      { strategy: false, stopCopying: false, item: false, running: false },
       { autoBind: true },
     );
   }
@@ -105,10 +109,6 @@ export class StrategyDetailStore {
   async toggleFavorite() {
     const refusal = await this.toggle('favorites');
     if (refusal) httpError(refusal);
-  }
-
-  async stopCopying(copy: CopySubscription, isCloseOpenedPos: boolean) {
-    if (await stopCopying(copy, isCloseOpenedPos)) this.fetch();
   }
 
   /** True once the backend has the new proportion. */

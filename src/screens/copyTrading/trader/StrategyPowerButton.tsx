@@ -1,10 +1,10 @@
+import { useState } from 'react';
 import { NavigationHeaderIconButton } from '@/components/headers/NavigationHeaderIconButton';
 import { SheetButton } from '@/components/sheets/SheetButton';
-import { isResponseError } from '@/core/api/apiErrors';
+import { Load } from '@/core/loading/Load';
+import { Operation } from '@/core/loading/Operation';
 import { whileCovered } from '@/core/loading/whileCovered';
 import { emitter } from '@/core/navigation/emitter';
-import { httpError } from '@/core/reporting/errors';
-import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import type { TraderStrategy } from '../types';
@@ -19,6 +19,19 @@ interface StrategyPowerButtonProps {
   onPowerOff: () => void;
 }
 
+function createStopping() {
+  const published = new Load(vuzeduvozApi.fetchTraderStrategies, { isQuiet: true });
+  return new Operation<unknown, [strategyID: string]>({
+    send: (headers, strategyID) => vuzeduvozApi.deleteStrategy(strategyID, headers),
+    refresh: async (answer) => {
+      if (answer === undefined) await published.load();
+    },
+    isDone: (strategyID) =>
+      published.data !== undefined &&
+      !(published.data.items ?? []).some((strategy) => strategy.strategyID === strategyID),
+  });
+}
+
 /** Takes a strategy off copy trading, after a warning. */
 export function StrategyPowerButton({
   strategy: { strategyID, title },
@@ -26,20 +39,20 @@ export function StrategyPowerButton({
   onPress,
   onPowerOff,
 }: StrategyPowerButtonProps) {
+  const [stopping] = useState(createStopping);
+
+  function finish() {
+    toastPresenter({
+      props: { title: translate('strategyStopPublishingStopToast', { name: title }) },
+    });
+    onPowerOff();
+  }
+
   const stop = () =>
     whileCovered(async () => {
-      const answer = await whileSignedIn(vuzeduvozApi.deleteStrategy(strategyID));
-      if (!answer) return;
-      if (isResponseError(answer)) {
-        httpError(answer);
-        // It may have been done elsewhere, or all the same without an answer.
-        emitter.emit('onRefreshVuzeduvozView');
-        return;
-      }
-      toastPresenter({
-        props: { title: translate('strategyStopPublishingStopToast', { name: title }) },
-      });
-      onPowerOff();
+      const isStopped = await stopping.perform(finish, strategyID);
+      // It may have been done elsewhere.
+      if (!isStopped) emitter.emit('onRefreshVuzeduvozView');
     });
 
   async function ask() {

@@ -32,7 +32,7 @@ test('a strategy is shared by the address of its page in the cabinet', async () 
   );
 });
 
-test('a strategy is taken off, once the backend agrees', async () => {
+test('a strategy is taken off once the backend agrees, although its answer is lost', async () => {
   const stop = async () => {
     await actions.click();
     await button('Stop publishing').click();
@@ -42,6 +42,7 @@ test('a strategy is taken off, once the backend agrees', async () => {
   await stop();
   await pressAlert('cancel');
   await expect.element(actions).toBeVisible();
+  await sandbox.script({ path: `${trader}/strategy`, times: 1, drop: 'after' });
   await stop();
   await expect
     .element(page.getByText('Your strategy “Golden Hour” has been unpublished'))

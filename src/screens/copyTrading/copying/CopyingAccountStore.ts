@@ -56,8 +56,11 @@ export class CopyingAccountStore {
     return this.limitsLoad.data && this.strategyLoad.data;
   }
 
+  /** Without the duplicate, which has its own place beside them. */
   get availableAccounts() {
-    return (this.offeredLoad.data?.items ?? []).map(toCopyingItem);
+    return (this.offeredLoad.data?.items ?? [])
+      .map(toCopyingItem)
+      .filter(({ accountID }) => !isSameId(accountID, this.duplicatedAccount?.accountID));
   }
 
   get canOpenAccount() {
@@ -98,6 +101,11 @@ export class CopyingAccountStore {
       if (account) this.selectAccount(accountTransferModel(account));
       this.isInitialLoading = false;
     });
+  }
+
+  /** For whoever comes back from the later steps, where money can be moved to an account. */
+  async refreshAccounts() {
+    if (!this.isInitialLoading) await this.offeredLoad.load();
   }
 
   /** The account to go on with, kept in a draft; nothing when there is none. */

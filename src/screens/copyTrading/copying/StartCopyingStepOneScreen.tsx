@@ -7,6 +7,7 @@ import { FormScreen } from '@/components/screen/FormScreen';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { useBusy } from '@/core/loading/useBusy';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import type { SubscriptionDraft } from '../types';
@@ -38,6 +39,7 @@ export const StartCopyingStepOneScreen = observer(function StartCopyingStepOneSc
       if (!store.strategyAccount && navigation.isFocused()) navigation.goBack();
     });
   }, [store, navigation]);
+  useArrival(store.refreshAccounts);
 
   if (store.isInitialLoading || !store.strategyAccount) {
     return <LoadingScreen title={t('startCopying')} />;

@@ -195,6 +195,19 @@ describe('copying a strategy', () => {
     expect(routeName()).toBe('StartCopyingChosenAccountReplenishmentScreen');
   });
 
+  test('the accounts show what they hold by the time the customer comes back to them', async () => {
+    await chooseMain();
+    await expect.element(agree).toBeVisible();
+    const account = { name: 'Main', platform: 'PAAP_MT5', tariffName: 'pro', currency: 'USD' };
+    await sandbox.script({
+      path: '/vuzeduvoz/v1/strategy/available-copying-accounts',
+      status: 200,
+      body: { items: [{ ...account, accountID: '580214467', balance: '77.7' }] },
+    });
+    await button('Change account').click();
+    await expect.element(page.getByText(/\$77\.7/)).toBeVisible();
+  });
+
   test('a step without its data leads back', async () => {
     rootNavigation.goBack();
     await sandbox.script({ path: '/account/v1/tariffs-limits', status: 500, body: {} });

@@ -9,10 +9,9 @@ import { refuse } from '@/core/api/showFormErrors';
 import { Load } from '@/core/loading/Load';
 import { whileSignedIn } from '@/core/session/signOut';
 import { onlyPercents } from '@/utils/money';
-import { sanitizeNumber } from '@/utils/numbers';
 import { toCopyingItem } from '../copying/copyingTypes';
 import type { TraderStrategy } from '../types';
-import { isTaken } from '../views/strategyTexts';
+import { isTaken, readCommission } from '../views/strategyTexts';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 
 const defaultPicture = 'vuzeduvoz/default.jpg';
@@ -146,7 +145,7 @@ export class CreateStrategyStore {
   }
 
   setInvestorCommission(text: string) {
-    this.investorCommission = sanitizeNumber(text);
+    this.investorCommission = readCommission(text);
     this.clearError('commission');
   }
 

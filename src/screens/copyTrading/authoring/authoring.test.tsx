@@ -55,6 +55,8 @@ test('a strategy needs a commission that can be taken', async () => {
   await field('From $1').fill('0,555');
   await expect.element(field('From $1')).toHaveValue('0.55');
   await expect.element(create).toBeDisabled();
+  await field('From $1').fill('1e3');
+  await expect.element(field('From $1')).toHaveValue('13');
   await field('From $1').fill('1');
   await expect.element(create).toBeEnabled();
   await checkbox('Fixed commission').click();

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { Load } from '@/core/loading/Load';
 import { onlyPercents } from '@/utils/money';
-import { sanitizeNumber } from '@/utils/numbers';
 import type { StrategyRisk } from '../types';
+import { readCommission } from '../views/strategyTexts';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 import type { PlatformChoice, StrategiesFilterModel } from './strategiesFilter';
 
@@ -12,7 +12,7 @@ const platforms: PlatformChoice[] = ['PAAP_INVALID', 'PAAP_MT4', 'PAAP_MT5'];
 const choices = <Code extends string>(codes: Code[], chosen?: Code) =>
   codes.map((code) => ({ id: code, title: code, selected: code === chosen }));
 
-const toAmount = (text: string) => sanitizeNumber(text.replace(/[^\d.,]/g, '')) || undefined;
+const toAmount = (text: string) => readCommission(text) || undefined;
 const toPercents = (text: string) => onlyPercents(text) || undefined;
 
 /** A draft of the catalogue's filter. The catalogue learns of it only when it is handed over. */

@@ -38,7 +38,7 @@ export interface Investor {
 
 /** A commission that investors paid for a strategy, in US cents. */
 export interface Income {
-  strategyID: string;
+  strategy: Strategy;
   at: number;
   kind: 'PACT_FIX' | 'PACT_PERCENT';
   amount: number;
@@ -93,16 +93,17 @@ const demoStrategy = (demo: Customer, now: number): Strategy => {
 };
 
 /** A share of each good day, and a fixed sum at the beginning of each month. */
-function demoIncome({ strategyID, trades, publishedAt }: Strategy, now: number): Income[] {
+function demoIncome(strategy: Strategy, now: number): Income[] {
+  const { trades, publishedAt } = strategy;
   const shares = trades
     .filter(({ profit }) => profit > 900)
     .map(({ closedAt, profit }): Income => {
       const amount = Math.round(profit * 0.6);
-      return { strategyID, at: closedAt, kind: 'PACT_PERCENT', amount };
+      return { strategy, at: closedAt, kind: 'PACT_PERCENT', amount };
     });
   const fixed: Income[] = [];
   for (let at = now - 2 * day, amount = 37_000; at > publishedAt; at -= 30 * day, amount -= 9000) {
-    fixed.push({ strategyID, at, kind: 'PACT_FIX', amount: Math.max(amount, 4000) });
+    fixed.push({ strategy, at, kind: 'PACT_FIX', amount: Math.max(amount, 4000) });
   }
   return [...shares, ...fixed].sort((a, b) => b.at - a.at);
 }
@@ -174,7 +175,7 @@ class CopyTrading {
     return this.strategies.filter(({ ownerID }) => ownerID === user.userID);
   }
 
-  /** With a strategy go its likes, its copies and its statistics. */
+  /** With a strategy go its likes, its copies and its statistics, but not what it has earned. */
   remove({ strategyID }: Strategy) {
     this.strategies = this.strategies.filter((strategy) => strategy.strategyID !== strategyID);
   }

@@ -139,12 +139,12 @@ startCopying.get('/v2/strategy/check-availability-subscription-payment', (contex
 });
 
 /** The trader gets what investors pay, where the trader is a customer here. */
-function payTrader(world: World, { ownerID, strategyID }: Strategy, amount: string) {
-  const owner = customersOf(world).all.find(({ user }) => user.userID === ownerID);
+function payTrader(world: World, strategy: Strategy, amount: string) {
+  const owner = customersOf(world).all.find(({ user }) => user.userID === strategy.ownerID);
   const wallet = owner?.wallets.find(({ currency }) => currency === 'USD');
   if (owner && wallet) post(owner, wallet.walletID, amount);
   copyTradingOf(world).income.unshift({
-    strategyID,
+    strategy,
     at: world.now(),
     kind: 'PACT_FIX',
     amount: Math.round(Number(amount) * 100),

@@ -168,20 +168,18 @@ function chosen({ world, customer }: Caller, strategyID?: string) {
 }
 
 trader.get('/v1/trader/financial-operations', (context) => {
+  const { world, customer } = context.var;
   const query = context.req.query();
-  const caller = callerOf(context);
-  const own = chosen(caller, query['filter.strategyID']);
-  const income = copyTradingOf(caller.world).income.flatMap((entry) => {
-    const strategy = own.find(({ strategyID }) => strategyID === entry.strategyID);
-    if (!strategy) return [];
-    const { at, kind, amount } = entry;
-    return {
+  const wanted = query['filter.strategyID'];
+  const income = copyTradingOf(world)
+    .income.filter(({ strategy }) => strategy.ownerID === customer.user.userID)
+    .filter(({ strategy }) => !wanted || strategy.strategyID === wanted)
+    .map(({ strategy, at, kind, amount }) => ({
       strategyName: strategy.title,
       operationDate: at,
       commissionType: kind,
       profit: money(amount),
-    };
-  });
+    }));
   return context.json<ItemsAnswer<FinancialOperation>>({ items: pageOf(income, query) });
 });
 

@@ -48,6 +48,8 @@ test('a strategy is taken off once the backend agrees, although its answer is lo
     .element(page.getByText('Your strategy “Golden Hour” has been unpublished'))
     .toBeVisible();
   await expect.element(page.getByText('No strategies yet')).toBeVisible();
+  await tab('Financial history').click();
+  await expect.element(page.getByText('Golden Hour', { exact: true }).first()).toBeVisible();
 });
 
 test('one choice filters the income and the chart, and is forgotten on return', async () => {

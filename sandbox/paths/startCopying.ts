@@ -8,11 +8,12 @@ import type {
   SubscriptionRequest,
 } from '../../src/screens/copyTrading/types.ts';
 import { refuse } from '../answers.ts';
-import { hasMoney, post } from '../books.ts';
+import { enter, hasMoney, post } from '../books.ts';
 import { copyTradingOf, isProportion, isRunning, newId } from '../copyTrading.ts';
 import { type Customer, customersOf } from '../customers.ts';
+import { placeName } from '../deposits.ts';
 import { family } from '../families.ts';
-import { convert, negative } from '../money.ts';
+import { convert } from '../money.ts';
 import type { Strategy } from '../strategies.ts';
 import type { World } from '../world.ts';
 import { findAccount } from './accounts.ts';
@@ -171,7 +172,18 @@ startCopying.post('/v1/strategy/subscription', async (context) => {
   const payment = isFixed ? fixedCommission : percentCommission;
   if (!payment?.isAvailable) return refuse(400, 'There is not enough money on the account.');
   if (isFixed && fixedCommission) {
-    post(customer, account.accountID, negative(fixedCommission.dstAmount ?? '0'));
+    const amount = fixedCommission.dstAmount ?? '0';
+    enter(customer, {
+      kind: 'out',
+      state: 'success',
+      at: world.now(),
+      method: 'Commission for copying',
+      from: placeName(customer, account.accountID),
+      to: strategy.title,
+      amount,
+      currency: account.currency,
+      debit: { place: account.accountID, amount },
+    });
     payTrader(world, strategy, fixedCommission.srcAmount ?? '0');
   }
   const investor = all.investor(customer);

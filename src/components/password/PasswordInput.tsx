@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { InputIconButton } from '@/components/inputs/InputIconButton';
 import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
@@ -16,6 +16,16 @@ interface PasswordInputProps
   isCurrent?: boolean;
 }
 
+/** What was typed into a hidden text, wherever the cursor stood. */
+function typedInto(hidden: string, text: string) {
+  if (text === hidden.slice(0, -1)) return '';
+  const count = text.length - hidden.length;
+  for (let at = hidden.length; count > 0 && at >= 0; at -= 1) {
+    if (text.slice(0, at) + text.slice(at + count) === hidden) return text.slice(at, at + count);
+  }
+  return text;
+}
+
 /** Masked until the customer wants to see it. */
 export function PasswordInput({
   value,
@@ -28,6 +38,19 @@ export function PasswordInput({
 }: PasswordInputProps) {
   const t = useAppTranslation();
   const [isMasked, setMasked] = useState(true);
+  const typed = useRef('');
+  const filledIn = useRef('');
+  useLayoutEffect(() => {
+    if (value !== typed.current) filledIn.current = value;
+  }, [value]);
+
+  /** Nobody edits dots: typing replaces a password that was filled in, and never seen. */
+  function change(text: string) {
+    if (!isMasked) filledIn.current = '';
+    const own = typedInto(filledIn.current, text);
+    typed.current = own.trim();
+    onChange(own);
+  }
 
   const buttons = [
     !isCurrent && (
@@ -52,7 +75,7 @@ export function PasswordInput({
       {...rest}
       endComponents={buttons}
       errorText={passwordError || undefined}
-      onChange={onChange}
+      onChange={change}
       placeholder={t(placeholder)}
       returnKeyType="done"
       secureTextEntry={isMasked}

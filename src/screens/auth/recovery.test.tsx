@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { authStore } from '@/core/auth/authStore';
 import { emitter } from '@/core/navigation/emitter';
 import { appState } from '@/core/session/appState';
@@ -31,10 +31,10 @@ async function recover(address: string) {
 test('a new password ends signed out on the filled sign-in form', async () => {
   await recover('demo@velmora.test');
   await expect.element(page.getByText(/^Resend in \d+$/)).toBeVisible();
-  await code.fill('000000');
-  await confirm.click();
+  await userEvent.keyboard('000000{Enter}');
   await expect.element(page.getByText('The code is wrong or has expired.')).toBeVisible();
   await expect.element(confirm).toHaveAttribute('aria-busy', 'false');
+  await expect.element(code).toHaveFocus();
 
   const [mail] = await sandbox.mails();
   emitter.emit('recoveryPasswordConfirmationCode', { code: mail?.code ?? '' });
@@ -44,7 +44,7 @@ test('a new password ends signed out on the filled sign-in form', async () => {
   // The backend's own password is in the field, but only a chosen one goes on.
   await expect.element(password).not.toHaveValue('');
   await expect.element(proceed).toBeDisabled();
-  await password.fill('Velmora2027');
+  await userEvent.keyboard('Velmora2027');
   await proceed.click();
 
   await expect.element(email).toHaveValue('demo@velmora.test');

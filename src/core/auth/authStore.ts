@@ -84,9 +84,10 @@ export class AuthStore {
   private codeCalls = new Set<symbol>();
   private newest = createNewest();
   private registrationKey = new OrderKey();
+  private giveUpSignIn = () => {};
 
   constructor() {
-    makeAutoObservable<this, 'newest' | 'registrationKey'>(
+    makeAutoObservable<this, 'newest' | 'registrationKey' | 'giveUpSignIn'>(
       this,
       {
         error: observableRef,
@@ -99,6 +100,7 @@ export class AuthStore {
         isAwaitingSignIn: false,
         newest: false,
         registrationKey: false,
+        giveUpSignIn: false,
       },
       { autoBind: true },
     );
@@ -224,7 +226,11 @@ export class AuthStore {
   login() {
     return whileProcessing(this, async () => {
       const { email, password } = this;
-      const answer = await api.login(email, password);
+      const givenUp = new Promise<undefined>((resolve) => {
+        this.giveUpSignIn = () => resolve(undefined);
+      });
+      const answer = await Promise.race([api.login(email, password), givenUp]);
+      if (!answer) return false;
       if (isResponseError(answer)) {
         runInAction(() => {
           this.error = showFormErrors(answer, ['email'], true);
@@ -246,6 +252,13 @@ export class AuthStore {
       }
       return true;
     });
+  }
+
+  /** The password is for nobody who comes after, and an answer that is still to come signs nobody in. */
+  leaveSignIn() {
+    this.giveUpSignIn();
+    this.setPassword();
+    this.clearErrors();
   }
 
   /**

@@ -50,7 +50,7 @@ export const SignInScreen = observer(function SignInScreen() {
   });
   useEffect(() => {
     open();
-    return () => authStore.clearErrors();
+    return authStore.leaveSignIn;
   }, []);
 
   useFocusEffect(
@@ -76,7 +76,7 @@ export const SignInScreen = observer(function SignInScreen() {
   }
 
   return (
-    <FormScreen title={t('signInTitle')}>
+    <FormScreen title={t('signInTitle')} isSending={isProcessing}>
       <EmailInput
         ref={emailField}
         errorText={error.email}

@@ -12,6 +12,7 @@ import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme, FONTS, ms } from '@/theme';
 import { toLatinDigits } from '@/utils/numbers';
 import { FormLock } from './FormLock';
+import { keyboardState } from './KeyboardSpacer';
 
 interface TextFieldProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -50,6 +51,13 @@ const emptyDirection = (): object => ({ dir: appDirection() });
 
 /** A browser sends off the form, and loads the page anew, unless somebody takes the Enter key. */
 const takeEnter = () => {};
+
+/**
+ * The browser's toolkit leaves a field by the Enter key, which closes a keyboard on the screen. Without one
+ * a form that this key sends keeps the focus: whoever is refused types on.
+ */
+const keepsFocus = (submit: TextInputProps['onSubmitEditing']) =>
+  Platform.OS === 'web' && submit !== takeEnter && !keyboardState.value.isPresent;
 
 /**
  * Android's keyboards may leave a word open, for which the browser's toolkit ignores the Enter key. The
@@ -100,10 +108,14 @@ export function TextField({
       autoCapitalize="none"
       autoComplete={autoFill(rest)}
       autoCorrect={multiline === true}
+      blurOnSubmit={keepsFocus(onSubmitEditing) ? false : undefined}
       cursorColor={appTheme.colors.primary500}
-      editable={editable && !isLocked}
+      // A phone would close the keyboard of a field that can't be edited.
+      editable={editable && !(isLocked && Platform.OS === 'web')}
       multiline={multiline}
-      onChangeText={onChangeText && ((text) => onChangeText(readTyped(text, rest)))}
+      onChangeText={(text) => {
+        if (!isLocked) onChangeText?.(readTyped(text, rest));
+      }}
       onKeyPress={Platform.OS === 'web' && !multiline ? submitOpenWord(onSubmitEditing) : undefined}
       onSubmitEditing={onSubmitEditing}
       placeholderTextColor={appTheme.colors.textTertiary}

@@ -40,7 +40,7 @@ export function useInput<Props extends FieldProps>({
     ...rest,
     value,
     onChangeText: onChange,
-    onSubmitEditing: () => onSubmitPress?.(),
+    onSubmitEditing: onSubmitPress && (() => onSubmitPress()),
     onFocus() {
       setFocused(true);
       onFocus?.();

@@ -5,6 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { ResendCounter } from '@/components/inputs/InputCounterButton';
 import { PrimaryInput, type PrimaryInputProps } from '@/components/inputs/PrimaryInput';
 import { ResendButton } from '@/components/inputs/ResendButton';
+import { useBusy } from '@/core/loading/useBusy';
 import { FittingPicture } from '@/icons/FittingPicture';
 import type { IconName } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -30,7 +31,7 @@ interface CodeScreenProps {
   onNotReceived?: () => void;
   picture?: IconName;
   isConfirming: boolean;
-  onConfirm: () => void;
+  onConfirm: () => Promise<void>;
 }
 
 /** Asks for a code that was sent, and sends another once the countdown allows it. */
@@ -54,16 +55,19 @@ export function CodeScreen({
 }: CodeScreenProps) {
   const t = useAppTranslation();
   const [isKeyboardOpen, setKeyboardOpen] = useState(false);
+  const { isBusy, run } = useBusy();
+  const confirm = () => run(onConfirm);
   return (
     <FormScreen
       title={title}
       hideBack={hideBack}
+      isSending={isBusy}
       onKeyboardToggle={setKeyboardOpen}
       footer={
         <PrimaryButton
           disabled={code === ''}
           isLoading={isConfirming}
-          onPress={onConfirm}
+          onPress={confirm}
           title={t('confirm')}
         />
       }
@@ -85,7 +89,7 @@ export function CodeScreen({
         keyboardType={keyboardType}
         onChange={onChange}
         onSubmitPress={() => {
-          if (code !== '') onConfirm();
+          if (code !== '') confirm();
         }}
         placeholder={placeholder ?? t('emailVerificationCodePlaceholder')}
         returnKeyType="done"

@@ -27,8 +27,12 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
   const [store] = useState(() => createStore(params?.email));
   const { email, error, isProcessing, isPasswordRecoveryButtonEnabled } = store;
 
+  const checkEmail = () =>
+    store.setEmailError(store.isPasswordRecoveryButtonEnabled ? undefined : t('emailError'));
+
   async function recover() {
-    if (!store.isPasswordRecoveryButtonEnabled || store.isProcessing) return;
+    if (!store.isPasswordRecoveryButtonEnabled) return checkEmail();
+    if (store.isProcessing) return;
     if (!(await store.recoverPassword()) || !navigation.isFocused()) return;
     const { accountEmail, twoFA } = store;
     if (twoFA?.isActive) navigation.navigate('PasswordRecoveryTwoFAScreen', { store });
@@ -51,9 +55,7 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
       <EmailInput
         autofocus
         errorText={error?.email}
-        onBlur={() =>
-          store.setEmailError(store.isPasswordRecoveryButtonEnabled ? undefined : t('emailError'))
-        }
+        onBlur={checkEmail}
         onChange={store.setEmail}
         onSubmitPress={recover}
         value={email}

@@ -50,6 +50,7 @@ export const PasswordRecoveryTwoFAScreen = observer(function PasswordRecoveryTwo
   return (
     <FormScreen
       title={t('confirmTitle')}
+      isSending={isBusy}
       footer={
         <PrimaryButton
           disabled={code === ''}

@@ -5,6 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ResendButton } from '@/components/inputs/ResendButton';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore } from '@/core/auth/authStore';
+import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
@@ -28,11 +29,15 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
   const { counter, restart, resend } = useResendCounter();
   const { error, isSendingEmailConfirmation } = authStore;
   const isValid = isValidEmail(email);
+  const { isBusy, run } = useBusy();
 
   useEffect(() => () => authStore.clearError(), []);
 
+  const checkEmail = () => authStore.setEmailError(isValid ? undefined : t('emailError'));
+
   async function getNewCode() {
-    if (!isValid || authStore.isSendingEmailConfirmation) return;
+    if (!isValid) return checkEmail();
+    if (authStore.isSendingEmailConfirmation) return;
     const isChanged = email !== initialEmail;
     authStore.setEmail(email);
     const { isSuccess, timer } = await (isChanged
@@ -50,14 +55,17 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
     authStore.setEmailError(message);
   }
 
+  const submit = () => run(getNewCode);
+
   return (
     <FormScreen
       title={t('didntReceiveEmail')}
+      isSending={isBusy}
       footer={
         <PrimaryButton
           disabled={!isValid}
           isLoading={isSendingEmailConfirmation}
-          onPress={getNewCode}
+          onPress={submit}
           title={t('getNewCode')}
         />
       }
@@ -75,12 +83,12 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
           />,
         ]}
         errorText={error.email || error.msg}
-        onBlur={() => authStore.setEmailError(isValid ? undefined : t('emailError'))}
+        onBlur={checkEmail}
         onChange={(text) => {
           setEmail(text);
           authStore.setEmailError();
         }}
-        onSubmitPress={getNewCode}
+        onSubmitPress={submit}
         value={email}
       />
     </FormScreen>

@@ -37,10 +37,10 @@ test('the mailed code confirms the address', async () => {
   await expect.element(page.getByText(/^Resend in \d+$/)).toBeVisible();
   // The return key of an empty field leaves the page where it is.
   await userEvent.keyboard('{Enter}');
-  await code.fill('000000');
-  await confirm.click();
+  await userEvent.keyboard('000000{Enter}');
   const refusal = page.getByText('The code is wrong or has expired.');
   await expect.element(refusal).toBeVisible();
+  await expect.element(code).toHaveFocus();
   await code.fill((await sandbox.mails())[0]?.code ?? '');
   await expect.element(refusal).not.toBeInTheDocument();
   await confirm.click();

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { keyboardState } from '@/components/inputs/KeyboardSpacer';
 import { CodeScreen } from '@/components/screen/CodeScreen';
 import { api } from '@/core/api/Api';
 import { resendTimer } from '@/core/auth/resendTimer';
@@ -50,7 +51,7 @@ export function WithdrawOtpScreen() {
   }
 
   async function confirm() {
-    Keyboard.dismiss();
+    if (keyboardState.value.isPresent) Keyboard.dismiss();
     const isValid = await checkIsValidCode(code, navigation.isFocused);
     if (isValid) finish();
     else setWrong(isValid === false);

@@ -38,18 +38,23 @@ export function PasswordInput({
 }: PasswordInputProps) {
   const t = useAppTranslation();
   const [isMasked, setMasked] = useState(true);
-  const typed = useRef('');
-  const filledIn = useRef('');
+  const isTyping = useRef(false);
+  /** A password that was filled in or generated, as long as the customer hasn't seen it. */
+  const unseen = useRef('');
   useLayoutEffect(() => {
-    if (value !== typed.current) filledIn.current = value;
+    unseen.current = isTyping.current ? '' : value;
+    isTyping.current = false;
   }, [value]);
 
-  /** Nobody edits dots: typing replaces a password that was filled in, and never seen. */
   function change(text: string) {
-    if (!isMasked) filledIn.current = '';
-    const own = typedInto(filledIn.current, text);
-    typed.current = own.trim();
-    onChange(own);
+    isTyping.current = true;
+    // Nobody edits dots: typing replaces them.
+    onChange(isMasked ? typedInto(unseen.current, text) : text);
+  }
+
+  function toggleMask() {
+    unseen.current = '';
+    setMasked(!isMasked);
   }
 
   const buttons = [
@@ -66,7 +71,7 @@ export function PasswordInput({
       accessibilityLabel={t('showPassword')}
       isOn={!isMasked}
       icon={isMasked ? 'ic_password_hide' : 'ic_password_show'}
-      onPress={() => setMasked(!isMasked)}
+      onPress={toggleMask}
     />,
   ];
 

@@ -409,9 +409,9 @@ export const drawings = {
         line('copy-check', { color: deepGold }),
       ],
       ic_target: [
-        solid(disc(10), { color: gold, faint: true }),
-        line(disc(10) + disc(5.5), { color: gold }),
-        solid(disc(2), { color: deepGold }),
+        solid(disc(12), white),
+        line(disc(8.5) + disc(4.5), { color: deepGold }),
+        solid(disc(1.5), { color: deepGold }),
       ],
     },
     '20x20': { icver_check: line('check', { color: '#FFFFFF', width: 3 }) },

@@ -801,18 +801,18 @@ export const bonus150 = {
     ]),
   ]),
   local_bonus_150_banner_bg: picture(1029, 870, () => [
-    at(720, 610, circle(0, 0, 330, { fill: linear(['#FFF3CF', '#F5D98F'], 90) })),
-    at(720, 620, emoji('wrapped-gift', 400)),
-    at(700, 340, noteFan(270, { value: '150', count: 3 })),
-    at(440, 740, coinStack(150, 5)),
+    at(530, 550, circle(0, 0, 360, { fill: linear(['#FFF3CF', '#F5D98F'], 90) })),
+    at(530, 590, emoji('wrapped-gift', 440)),
+    at(510, 284, noteFan(290, { value: '150', count: 3 })),
+    at(222, 720, coinStack(160, 5)),
     coinsInRow([
-      [470, 500, 120, '$'],
-      [950, 420, 130, '$'],
-      [940, 780, 150, '$'],
-      [330, 810, 86, '$'],
+      [250, 460, 130, '$'],
+      [784, 370, 140, '$'],
+      [790, 770, 160, '$'],
+      [110, 800, 92, '$'],
     ]),
-    spark(560, 240, 30),
-    spark(900, 250, 36),
+    spark(916, 590, 32),
+    spark(730, 186, 38),
   ]),
   local_bonus_150_instruments: picture(1005, 480, () =>
     [

@@ -60,11 +60,11 @@ function HallOfFrameOrganizations() {
       >
         {organizations.map(({ icon, name, description }) => (
           <Panel key={name} color={appTheme.colors.white} style={styles.organization}>
-            <IconView icon={icon} size={ms(80)} />
-            <AppText fontFamily="f16w500" textAlign="center">
+            <IconView icon={icon} size={ms(112)} />
+            <AppText fontFamily="f18w500" textAlign="center">
               {t(name)}
             </AppText>
-            <AppText numberOfLines={10} textAlign="center">
+            <AppText fontFamily="f16w400" numberOfLines={10} textAlign="center">
               {t(description)}
             </AppText>
           </Panel>
@@ -142,5 +142,10 @@ const styles = StyleSheet.create({
   organizations: { paddingVertical: ms(24) },
   wide: { marginHorizontal: -ms(16) },
   carousel: { gap: ms(12), paddingHorizontal: ms(16) },
-  organization: { alignItems: 'center', width: ms(260), height: ms(340) },
+  organization: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: ms(260),
+    height: ms(340),
+  },
 });

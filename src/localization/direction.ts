@@ -30,7 +30,7 @@ const isolate = (text: string) => `\u2066${text}\u2069`;
 const firstLetter =
   /(?<rtl>[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufeff])|[A-Za-z\u00c0-\u02af\u0370-\u052f\u0e00-\u0e7f\u1e00-\u1fff\u3040-\u30ff\u3400-\u9fff\uac00-\ud7af]/;
 
-const startsRtl = (text: string) => Boolean(firstLetter.exec(text)?.groups?.rtl);
+export const startsRtl = (text: string) => Boolean(firstLetter.exec(text)?.groups?.rtl);
 
 /** Keeps an amount, a percentage or a code readable inside right-to-left text. */
 export function ltrIsolate(text: string): string;

@@ -1,9 +1,34 @@
 import { StyleSheet, View } from 'react-native';
 import type { Transaction, TransactionAmount } from '@/core/api/types';
+import { isRtlLayout, startsRtl } from '@/localization/direction';
 import type { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { formatPaymentAmount } from '@/utils/money';
 import { TransactionAmountText } from './TransactionAmountText';
+
+/** So many letters of a name and its amount have room beside each other on every phone. */
+const alwaysFit = 24;
+
+/** Cards and accounts are told apart by their last digits: a long name is cut before them. */
+function Name({ name, room }: { name: string; room: number }) {
+  const [, start, digits] = (name.length > room && /^(.+?)\s*(\d{4,})$/.exec(name)) || [];
+  if (!digits) {
+    return (
+      <AppText numberOfLines={1} style={styles.name}>
+        {name}
+      </AppText>
+    );
+  }
+  const runsAgainstLayout = isRtlLayout() && !startsRtl(name);
+  return (
+    <View style={[styles.name, styles.parts, runsAgainstLayout && styles.turned]}>
+      <AppText numberOfLines={1} style={styles.start}>
+        {start}
+      </AppText>
+      <AppText>{digits}</AppText>
+    </View>
+  );
+}
 
 interface LineProps {
   caption: string;
@@ -12,19 +37,16 @@ interface LineProps {
 }
 
 function Line({ caption, name, amount }: LineProps) {
+  const sum =
+    amount &&
+    `${amount.isNegative ? '-' : '+'}${formatPaymentAmount(amount.value, amount.currency)}`;
   return (
     <View style={styles.line}>
       <AppText color="textSecondary" style={styles.caption}>
         {caption}
       </AppText>
-      <AppText numberOfLines={1} style={styles.name}>
-        {name}
-      </AppText>
-      {amount && (
-        <TransactionAmountText
-          amount={`${amount.isNegative ? '-' : '+'}${formatPaymentAmount(amount.value, amount.currency)}`}
-        />
-      )}
+      <Name name={name} room={alwaysFit - (sum?.length ?? 0)} />
+      {sum && <TransactionAmountText amount={sum} />}
     </View>
   );
 }
@@ -57,5 +79,8 @@ const styles = StyleSheet.create({
   },
   // Most languages have two short words, and the names then begin below each other.
   caption: { minWidth: ms(36) },
-  name: { flex: 1 },
+  name: { flex: 1, marginEnd: ms(6) },
+  parts: { flexDirection: 'row', gap: ms(4) },
+  turned: { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
+  start: { flexShrink: 1 },
 });

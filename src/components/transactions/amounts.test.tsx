@@ -1,9 +1,11 @@
 import { View } from 'react-native';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import type { Transaction } from '@/core/api/types';
 import { render } from '@/testing/render';
 import { splitPaymentAmount } from './splitPaymentAmount';
 import { TransactionAmountText } from './TransactionAmountText';
+import { TransactionListItemFromTo } from './TransactionListItemFromTo';
 
 test.each([
   ['+$1,234.56', ['+$1,234.', '56', '']],
@@ -39,4 +41,23 @@ test.each([
   expect(sizeOf(shown) < sizeOf('IDR')).toBe(look.isSmaller);
   const box = find(shown).getBoundingClientRect();
   expect(box.width + find('IDR').getBoundingClientRect().width).toBeLessThanOrEqual(width / 2 + 1);
+});
+
+test('a card keeps its digits beside a long amount', () => {
+  const deposit = {
+    srcName: 'Bank card •• 4821',
+    dstName: 'Wallet USD',
+    srcAmount: { value: '16250000', currency: 'IDR' },
+  } as Transaction;
+  render(
+    <View style={{ width: 300 }}>
+      <TransactionListItemFromTo transaction={deposit} t={String} />
+    </View>,
+  );
+  const boxOf = (text: string | RegExp) => page.getByText(text).element().getBoundingClientRect();
+  const digits = boxOf(/4821$/);
+  const { scrollWidth, clientWidth } = page.getByText(/4821$/).element();
+  expect(scrollWidth).toBe(clientWidth);
+  expect(boxOf(/Bank card/).right).toBeLessThanOrEqual(digits.left);
+  expect(digits.right).toBeLessThan(boxOf(/16,250,000/).left);
 });

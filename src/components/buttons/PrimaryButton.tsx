@@ -16,6 +16,8 @@ export interface PrimaryButtonProps {
   disabled?: boolean;
   /** Shows a spinner and ignores presses. */
   isLoading?: boolean;
+  /** Orders again, or tells the broker something: only a tap after a pause counts. */
+  isWeighty?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   startIcon?: IconName;
@@ -29,6 +31,9 @@ export interface PrimaryButtonProps {
   accessibilityLabel?: string;
   testID?: string;
 }
+
+/** Nobody has read what stands there for less. */
+const readingMs = 1000;
 
 interface Look {
   fill: ColorName;
@@ -74,6 +79,7 @@ export function PrimaryButton({
   size = 'big',
   disabled = false,
   isLoading = false,
+  isWeighty = false,
   onPress,
   style,
   startIcon,
@@ -93,7 +99,8 @@ export function PrimaryButton({
   const [shownAt] = useState(Date.now);
   const press = () => {
     // Impatient taps were meant for what stood here before: "Repeat" stands where "Submit" did.
-    if (isLoading || taps.isOlderThan(shownAt)) return;
+    const refusesSeries = isWeighty || Date.now() - shownAt < readingMs;
+    if (isLoading || (refusesSeries && taps.isSeriesOlderThan(shownAt))) return;
     haptic();
     onPress?.();
   };

@@ -89,10 +89,12 @@ test('a touchable answers in its margin, by keyboard, and only when it has a han
 });
 
 test.each([
-  ['a quick series', 700, [1200, 1500, 1800], 2500],
-  ['a second tap at the same place', 700, [1700], 2300],
-  ['a first tap elsewhere', 100, [], 1700],
-])('after %s, only what could be read is pressed', async (_, firstY, ignored, heeded) => {
+  { taps: 'a quick series', firstY: 700, ignored: [1200, 1500, 1800], heeded: 2200 },
+  { taps: 'a second tap', firstY: 700, ignored: [1700], heeded: 2300 },
+  { taps: 'a tap after a pause', firstY: 700, ignored: [], heeded: 2000 },
+  { taps: 'a tap elsewhere', firstY: 100, ignored: [], heeded: 1700 },
+  { taps: 'a series', firstY: 700, ignored: [1900, 2700, 3500], heeded: 4500, isWeighty: true },
+])('$taps presses only what could be read', async ({ firstY, ignored, heeded, isWeighty }) => {
   const onPress = vi.fn();
   const clock = vi.spyOn(Date, 'now').mockReturnValue(1000);
   const touch = (pageY: number) =>
@@ -102,9 +104,11 @@ test.each([
     touch(710);
     (button.element() as HTMLElement).click();
   };
+  // Nothing is left of the taps before.
+  touch(0);
   touch(firstY);
   clock.mockReturnValue(1100);
-  render(<PrimaryButton title="Submit" onPress={onPress} />);
+  render(<PrimaryButton isWeighty={isWeighty} title="Submit" onPress={onPress} />);
   const button = page.getByRole('button', { name: 'Submit' });
   await expect.element(button).toBeInTheDocument();
   for (const ms of ignored) tapAt(ms);

@@ -33,10 +33,14 @@ const cancelNotice =
 // Where the line is full, the time goes to the next one whole.
 const timeOf = (seconds: string) => formatSeconds(seconds, 'dd MMMM yyyy, h:mm\u00a0a');
 
-/** Nothing when neither side has an amount, which it shows by its currency. */
-function signedAmount({ direction, srcAmount, dstAmount }: Transaction) {
-  const amount = [dstAmount, srcAmount].find((side) => side?.currency);
+/**
+ * Nothing when neither side has an amount, which it shows by its currency. Between currencies only one
+ * side has left, and the other has arrived.
+ */
+export function signedAmount({ direction, srcAmount, dstAmount }: Transaction) {
   const isOutgoing = direction === 'DIRECTION_OUT' || direction === 'DIRECTION_TRANSFER';
+  const sides = [dstAmount, srcAmount].filter((side) => side?.currency);
+  const amount = sides.find((side) => Boolean(side?.isNegative) === isOutgoing) ?? sides[0];
   return amount && `${isOutgoing ? '-' : '+'}${formatPaymentAmount(amount.value, amount.currency)}`;
 }
 

@@ -5,6 +5,7 @@ import type { Transaction } from '@/core/api/types';
 import { render } from '@/testing/render';
 import { splitPaymentAmount } from './splitPaymentAmount';
 import { TransactionAmountText } from './TransactionAmountText';
+import { signedAmount } from './TransactionDetailBottomSheet';
 import { TransactionListItemFromTo } from './TransactionListItemFromTo';
 
 test.each([
@@ -41,6 +42,20 @@ test.each([
   expect(sizeOf(shown) < sizeOf('IDR')).toBe(look.isSmaller);
   const box = find(shown).getBoundingClientRect();
   expect(box.width + find('IDR').getBoundingClientRect().width).toBeLessThanOrEqual(width / 2 + 1);
+});
+
+test.each([
+  ['DIRECTION_TRANSFER', '300 USD -', '276.45 EUR +', '-$300'],
+  ['DIRECTION_IN', '300 USD -', '276.45 EUR +', '+€276.45'],
+  ['DIRECTION_OUT', '300 USD -', '276.45 EUR -', '-€276.45'],
+  ['DIRECTION_TRANSFER', '', '500 USD +', '-$500'],
+])('%s of %s and %s is headed by the side that moved so', (direction, src, dst, shown) => {
+  const side = (text: string) => {
+    const [value = '0', currency = '', sign] = text.split(' ');
+    return { value, currency, isNegative: sign === '-' };
+  };
+  const transaction = { direction, srcAmount: side(src), dstAmount: side(dst) } as Transaction;
+  expect(signedAmount(transaction)).toBe(shown);
 });
 
 test('a card keeps its digits beside a long amount', () => {

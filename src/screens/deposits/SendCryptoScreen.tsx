@@ -44,7 +44,7 @@ export function SendCryptoScreen() {
 
   return (
     <FormScreen
-      footer={<PrimaryButton onPress={confirm} title={t('madePaymentBtn')} />}
+      footer={<PrimaryButton isWeighty onPress={confirm} title={t('madePaymentBtn')} />}
       title={t('deposit')}
     >
       <View style={styles.column}>

@@ -41,7 +41,7 @@ export const InternalTransferTransactionStatusScreen = observer(
             ? [{ title: t('tryAgainButton'), onPress: repeat }]
             : [
                 { title: t('sharedOkay'), onPress: leave },
-                { title: t('repeat'), type: 'secondary', onPress: repeat },
+                { title: t('repeat'), type: 'secondary', isWeighty: true, onPress: repeat },
               ]
         }
         outcome={

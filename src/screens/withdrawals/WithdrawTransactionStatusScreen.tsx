@@ -43,7 +43,13 @@ export const WithdrawTransactionStatusScreen = observer(function WithdrawTransac
         status === 'fail'
           ? [{ title: t('tryAgainButton'), isLoading, onPress: tryAgain }]
           : [
-              { title: t('repeat'), type: 'secondary', isLoading, onPress: repeat },
+              {
+                title: t('repeat'),
+                type: 'secondary',
+                isWeighty: true,
+                isLoading,
+                onPress: repeat,
+              },
               {
                 title: t('checkTransaction'),
                 isLoading,

@@ -1,5 +1,6 @@
 import type { BackendId } from '../src/core/accounts/types.ts';
 import type { Customer } from './customers.ts';
+import { addBonus } from './depositBonus.ts';
 import { type Movement, newMovement } from './history.ts';
 import { addMoney, isLess, isZero, negative } from './money.ts';
 
@@ -55,7 +56,10 @@ export function settle(customer: Customer, movement: Movement, state: Movement['
   movement.state = state;
   movement.settles = undefined;
   const { debit, credit, id } = movement;
-  if (state === 'success' && credit) post(customer, credit.place, credit.amount, id);
+  if (state === 'success' && credit) {
+    post(customer, credit.place, credit.amount, id);
+    addBonus(customer, movement);
+  }
   if (state !== 'success' && debit) post(customer, debit.place, debit.amount, id);
 }
 

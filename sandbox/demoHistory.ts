@@ -1,4 +1,4 @@
-import { type Movement, newMovement } from './history.ts';
+import { bonusTag, type Movement, newMovement } from './history.ts';
 
 const day = 24 * 3_600_000;
 
@@ -60,7 +60,6 @@ const transfer = (
 };
 
 const instant = { name: 'Instant', background: 'BACKGROUND_GREEN' };
-const bonus = { name: 'Bonus', background: 'BACKGROUND_YELLOW' };
 
 const card = 'Bank card •• 4821';
 const bank = 'Local bank transfer';
@@ -81,7 +80,7 @@ const entries: [number, Entry, Movement['state']?][] = [
   [2.8, transfer(main, '300.00 USD', eur, '276.45', 'EUR')],
   [4.5, deposit(bank, idr, '5000000.00', 'IDR')],
   [6.3, withdrawal(card, main, '420.00', 'USD'), 'missing_information'],
-  [9.1, { ...deposit(crypto, main, '2500.00', 'USD'), label: bonus }],
+  [9.1, { ...deposit(crypto, main, '2500.00', 'USD'), label: bonusTag }],
   [12.6, withdrawal(bank, rupiah, '3200000.00', 'IDR')],
   [15.2, deposit(card, main, '150.00', 'USD', '2437500.00'), 'failed'],
   [18.9, transfer(eur, '200.00 EUR', metals, '200.00', 'EUR')],

@@ -3,8 +3,9 @@ import type { FormField, PaymentForm } from '../src/core/payments/types.ts';
 import type { CreateDepositResult, FormDeposit } from '../src/screens/deposits/depositApi.ts';
 import { enter, findPlace, settle } from './books.ts';
 import type { Customer } from './customers.ts';
+import { bonusFor, earningAccount } from './depositBonus.ts';
 import type { Gateway } from './gateways.ts';
-import type { Movement } from './history.ts';
+import { bonusTag, type Movement } from './history.ts';
 import { convert } from './money.ts';
 import { paymentDataOf } from './paymentData.ts';
 import { type World, worldState } from './world.ts';
@@ -155,8 +156,14 @@ export function createDeposit(
     at: world.now() + minutes * minute,
     state,
   });
+  const account =
+    deposit.formData.withDepositBonus === 'true' ? earningAccount(customer, place) : undefined;
+  const earned = account && { bonus: bonusFor(customer, account, credited).bonus, label: bonusTag };
   const pending = (settles: Movement['settles']) =>
-    enterDeposit(world, { customer, gateway, place }, credited, 'pending', settles);
+    Object.assign(
+      enterDeposit(world, { customer, gateway, place }, credited, 'pending', settles),
+      earned,
+    );
 
   switch (gateway.road) {
     case 'instant': {

@@ -25,6 +25,8 @@ export interface Movement {
   currency: string;
   /** What leaves, when it differs from what arrives. */
   source?: { amount: string; currency: string };
+  /** What the broker adds to the bonus of the account that is credited, when the money arrives. */
+  bonus?: string;
   /** A tag beside the name. */
   label?: Transaction['label'];
   id: string;
@@ -51,6 +53,9 @@ const notices: Partial<Record<MovementState, string>> = {
   missing_information:
     'We need one more document to finish this operation. Please contact support.',
 };
+
+/** Beside the name of a deposit that earned one. */
+export const bonusTag = { name: 'Bonus', background: 'BACKGROUND_YELLOW' };
 
 /** The entry that customers see. */
 export function asTransaction(movement: Movement): Transaction {

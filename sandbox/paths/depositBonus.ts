@@ -8,35 +8,27 @@ import type {
   DepositBonusSwitch,
 } from '../../src/screens/deposits/exchangersApi.ts';
 import { refuse, refuseField } from '../answers.ts';
-import { findPlace } from '../books.ts';
+import { bonusFor, earningAccount, percents } from '../depositBonus.ts';
 import { family } from '../families.ts';
-import { addMoney, convert, isLess, negative } from '../money.ts';
+import { addMoney, negative } from '../money.ts';
 import { paymentDataOf, promoCodes } from '../paymentData.ts';
-import { earnsBonus } from './deposits.ts';
-
-/** Deposits from this sum on, in dollars, earn the higher bonus. */
-const upperTier = '500';
-const percents = { under: 30, from: 50 };
 
 export const depositBonus = family('/deposit-bonus/v1');
 
 depositBonus.get('/widget', (context) => {
   const { customer } = context.var;
   const { accountID = '', receiveAmount = '0' } = context.req.query();
-  const account = findPlace(customer, accountID);
-  if (!account || !earnsBonus(customer, accountID)) {
-    return refuse(400, 'There is no bonus for this account.');
-  }
-  const { currency } = account;
-  const { promoCode: code } = paymentDataOf(customer);
-  const promised = code ? promoCodes[code] : undefined;
-  const sumDeposit = convert(upperTier, 'USD', currency);
-  const isUnder = isLess(receiveAmount, sumDeposit);
-  const bonusPercent = promised ?? (isUnder ? percents.under : percents.from);
+  const account = earningAccount(customer, accountID);
+  if (!account) return refuse(400, 'There is no bonus for this account.');
+  const { code, promised, sumDeposit, isUnder, percent, bonus } = bonusFor(
+    customer,
+    account,
+    receiveAmount,
+  );
   return context.json<DepositBonusWidget>({
-    bonusPercent,
-    bonusAmount: String(Math.floor(Number(receiveAmount) * bonusPercent) / 100),
-    currency,
+    bonusPercent: percent,
+    bonusAmount: bonus,
+    currency: account.currency,
     isIncreasedPercentage: promised !== undefined,
     bgColor: promised === undefined ? 'COLOR_NONE' : 'COLOR_GOLD',
     isActiveByDefault: true,

@@ -15,6 +15,7 @@ import { refuse, refuseField } from '../answers.ts';
 import { moneyAccounts } from '../bonusAccounts.ts';
 import { findPlace } from '../books.ts';
 import type { Customer } from '../customers.ts';
+import { earningAccount } from '../depositBonus.ts';
 import { createDeposit, formFor, openOrder } from '../deposits.ts';
 import { family } from '../families.ts';
 import { findGateway, type Gateway, gateways, isWithinLimits, limitsIn } from '../gateways.ts';
@@ -27,13 +28,6 @@ export const originOf = (url: string) => new URL(url).origin;
 
 export const logoOf = (url: string, { logo }: Pick<Gateway, 'logo'>) =>
   `${originOf(url)}/api/sandbox/outside/logos/${logo}.svg`;
-
-/** Real accounts in dollars and euros earn the bonus. */
-export const earnsBonus = (customer: Customer, id: string | number) =>
-  customer.accounts.some(
-    ({ accountID, type, currency }) =>
-      String(accountID) === String(id) && type === 'PAAT_REAL' && ['USD', 'EUR'].includes(currency),
-  );
 
 /** The wallets and accounts that money can go to or come from. */
 export function targetsOf(customer: Customer): TargetsAnswer {
@@ -54,7 +48,7 @@ export function targetsOf(customer: Customer): TargetsAnswer {
         fixRateValue: account.fixRateValue,
         accountPlatform: account.platform,
         accountType: account.tariffName,
-        hasDepositBonus: earnsBonus(customer, account.accountID),
+        hasDepositBonus: earningAccount(customer, account.accountID) !== undefined,
       })),
     ],
   };

@@ -14,6 +14,7 @@ interface MTCreatePasswordViewProps {
   setPassword: (password: string) => void;
   /** Shown while the rules have nothing to say. */
   error?: string;
+  onSubmitPress?: () => void;
 }
 
 /** A new MetaTrader password: typed or generated, and judged by the backend's rules. */
@@ -22,6 +23,7 @@ export const MTCreatePasswordView = observer(function MTCreatePasswordView({
   password,
   setPassword,
   error,
+  onSubmitPress,
 }: MTCreatePasswordViewProps) {
   const t = useAppTranslation();
 
@@ -40,6 +42,7 @@ export const MTCreatePasswordView = observer(function MTCreatePasswordView({
       <PasswordInput
         copiedText="copied"
         onChange={change}
+        onSubmitPress={onSubmitPress}
         passwordError={store.error ?? error}
         placeholder="yourPassword"
         value={password}

@@ -47,6 +47,7 @@ export const SetPasswordSheetView = observer(function SetPasswordSheetView({
   }, [store]);
 
   async function save() {
+    if (!store.isValid) return;
     if (password === current) {
       setError(t('mt_password_the_same_error'));
       return;
@@ -65,6 +66,7 @@ export const SetPasswordSheetView = observer(function SetPasswordSheetView({
       <LockedFields isSending={isBusy}>
         <MTCreatePasswordView
           error={error}
+          onSubmitPress={() => run(save)}
           password={password}
           setPassword={(text) => {
             setPassword(text);

@@ -83,11 +83,12 @@ export class Api {
   checkRegistrationAvailability = () =>
     request(httpV1.get<T.RegistrationAvailability>('/auth/v1/check-registration-availability'));
 
-  login = (email: string, password: string) =>
+  login = (email: string, password: string, signal?: AbortSignal) =>
     request(
       httpV1.get<T.IdentificationAnswer>('/auth/v1/login-by-email', {
         headers: { Authorization: `Basic ${toBase64(`${email}:${password}`)}` },
         secrets: [password],
+        signal,
       }),
     );
 

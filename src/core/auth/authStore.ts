@@ -84,10 +84,10 @@ export class AuthStore {
   private codeCalls = new Set<symbol>();
   private newest = createNewest();
   private registrationKey = new OrderKey();
-  private giveUpSignIn = () => {};
+  private signingIn = new AbortController();
 
   constructor() {
-    makeAutoObservable<this, 'newest' | 'registrationKey' | 'giveUpSignIn'>(
+    makeAutoObservable<this, 'newest' | 'registrationKey' | 'signingIn'>(
       this,
       {
         error: observableRef,
@@ -100,7 +100,7 @@ export class AuthStore {
         isAwaitingSignIn: false,
         newest: false,
         registrationKey: false,
-        giveUpSignIn: false,
+        signingIn: false,
       },
       { autoBind: true },
     );
@@ -226,11 +226,10 @@ export class AuthStore {
   login() {
     return whileProcessing(this, async () => {
       const { email, password } = this;
-      const givenUp = new Promise<undefined>((resolve) => {
-        this.giveUpSignIn = () => resolve(undefined);
-      });
-      const answer = await Promise.race([api.login(email, password), givenUp]);
-      if (!answer) return false;
+      this.signingIn = new AbortController();
+      const { signal } = this.signingIn;
+      const answer = await api.login(email, password, signal);
+      if (signal.aborted) return false;
       if (isResponseError(answer)) {
         runInAction(() => {
           this.error = showFormErrors(answer, ['email'], true);
@@ -256,7 +255,7 @@ export class AuthStore {
 
   /** The password is for nobody who comes after, and an answer that is still to come signs nobody in. */
   leaveSignIn() {
-    this.giveUpSignIn();
+    this.signingIn.abort();
     this.setPassword();
     this.clearErrors();
   }

@@ -123,17 +123,21 @@ export class ChatsStore {
   }
 
   deleteChat(chatID: string) {
-    return this.carryOut(chatsApi.deleteChat(chatID), () => {
+    const isDone = () => !this.chats.some(({ id }) => id === chatID);
+    const finish = () => {
       this.chats = this.chats.filter(({ id }) => id !== chatID);
       if ([this.currentChatID, this.lastOpenedChatId].includes(chatID)) this.startNewChat();
-    });
+    };
+    return this.carryOut(chatsApi.deleteChat(chatID), finish, isDone);
   }
 
   deleteAllChats() {
-    return this.carryOut(chatsApi.deleteAllChats(), () => {
+    const isDone = () => this.chats.length === 0;
+    const finish = () => {
       this.chats = [];
       this.startNewChat();
-    });
+    };
+    return this.carryOut(chatsApi.deleteAllChats(), finish, isDone);
   }
 
   setChatPin(chatID: string, action: ChatPinAction) {
@@ -458,10 +462,14 @@ export class ChatsStore {
   }
 
   /** True once the backend has done it and `change` has shown it. */
-  private async carryOut(call: Promise<ApiResult>, change: () => void) {
+  /** `isDone` tells by the chats what became of a call whose answer got lost. */
+  private async carryOut(call: Promise<ApiResult>, change: () => void, isDone = () => false) {
     const answer = await whileSignedIn(call);
     if (!answer) return false;
-    if (isResponseError(answer)) return httpError(answer);
+    if (isResponseError(answer)) {
+      if (!answer.response) await whileSignedIn(this.fetchChats());
+      if (!isDone()) return httpError(answer);
+    }
     runInAction(change);
     return true;
   }

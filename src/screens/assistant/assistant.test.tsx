@@ -121,7 +121,7 @@ test('a failed answer can be asked for again', async () => {
   await expect.element(page.getByText(/You asked:/)).toBeVisible();
 });
 
-test('a deleted chat is gone from the screen and not asked for again', async () => {
+test('a deleted chat is gone from the screen, also without an answer, and not asked for again', async () => {
   await openChat();
   await ask('One');
   await expect.element(page.getByText(/You asked:/)).toBeVisible();
@@ -129,6 +129,7 @@ test('a deleted chat is gone from the screen and not asked for again', async () 
   await button('More: One').click();
   await button('Delete').click();
   await expect.element(page.getByText('Are you sure you want to delete this chat?')).toBeVisible();
+  await sandbox.script({ method: 'DELETE', path: '/chat/v1/chat', drop: 'after', times: 1 });
   await button('Delete').click();
   await expect.element(page.getByText("It's empty here!")).toBeVisible();
   await userEvent.keyboard('{Escape}');

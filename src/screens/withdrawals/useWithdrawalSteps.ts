@@ -40,7 +40,7 @@ export function useWithdrawalSteps<Order extends object>(
     if (outcome.type === 'error' && outcome.refusal) {
       showRefusal(outcome.refusal);
       // Of the code nothing is known.
-      if (!outcome.refusal.response) return undefined;
+      if ((outcome.refusal.response?.status ?? 500) >= 500) return undefined;
     }
     return outcome.type === 'success';
   }

@@ -79,10 +79,19 @@ export class AllStrategiesStore extends PagedLoad<StrategyItem> {
   }
 
   async toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
+    this.change(strategyID, { isFavorites: !isFavorites });
+    const running = this.stars.get(strategyID);
+    if (running?.isAnswered === false) {
+      running.isFavorites = !isFavorites;
+      return;
+    }
     const star = { isFavorites: !isFavorites, isAnswered: false };
     this.stars.set(strategyID, star);
-    this.change(strategyID, { isFavorites: star.isFavorites });
-    await vuzeduvozApi.toggleFavoriteStrategy(strategyID, star.isFavorites);
+    // Two calls at once might overtake each other: what was changed meanwhile follows the answer.
+    for (let sent: boolean | undefined; sent !== star.isFavorites; ) {
+      sent = star.isFavorites;
+      await vuzeduvozApi.toggleFavoriteStrategy(strategyID, sent);
+    }
     star.isAnswered = true;
   }
 

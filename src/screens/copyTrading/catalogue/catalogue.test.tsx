@@ -120,6 +120,17 @@ test('a star shows at once, and is kept', async () => {
   await expect.element(star('Index Rider')).not.toBeChecked();
 });
 
+test('a star that is taken back at once is not kept', async () => {
+  const saving = '/vuzeduvoz/v1/strategy/favorites';
+  await sandbox.script({ path: saving, times: 1, held: 'star' });
+  await star('Index Rider').click();
+  await star('Index Rider').click();
+  await sandbox.release('star');
+  const sent = async () => (await sandbox.requests(saving)).map(({ body }) => body);
+  await expect.poll(sent).toMatchObject([{ isFavorites: true }, { isFavorites: false }]);
+  await expect.element(star('Index Rider')).not.toBeChecked();
+});
+
 test('a star stays although the list on its way is older', async () => {
   const answer = await vuzeduvozApi.fetchInvestorStrategies({
     page: 1,

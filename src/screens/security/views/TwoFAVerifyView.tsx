@@ -49,7 +49,7 @@ export function TwoFAVerifyView({ host, onAccepted }: TwoFAVerifyViewProps) {
   }
 
   function switchMode() {
-    setCode('');
+    change('');
     setBackup(!isBackup);
   }
 

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { ComponentProps } from 'react';
-import { View } from 'react-native';
+import { ScrollView, TextInput, View } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '@/testing/render';
@@ -51,6 +51,22 @@ it('takes the height of the keyboard while it shows', async () => {
   expect(onToggle).toHaveBeenLastCalledWith(0);
   expect(toggleVisible).toHaveBeenLastCalledWith(false);
   expect(keyboardState.value).toEqual({ isPresent: false, height: 0 });
+});
+
+it('keeps the field in sight that is typed in', async () => {
+  render(
+    <View style={{ height: innerHeight }}>
+      <ScrollView>
+        <View style={{ height: innerHeight - 100 }} />
+        <TextInput aria-label="Amount" />
+      </ScrollView>
+      <KeyboardSpacer />
+    </View>,
+  );
+  await page.getByRole('textbox').click();
+  openKeyboard(300);
+  const bottom = () => page.getByRole('textbox').element().getBoundingClientRect().bottom;
+  await vi.waitFor(() => expect(bottom()).toBeLessThanOrEqual(innerHeight - 300));
 });
 
 it.each([

@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { onKeyboard } from '@/platform/keyboard';
 import type { KeyboardFrame } from '@/platform/keyboard.types';
 import { log } from '@/platform/log';
+import { viewUtility } from '@/platform/viewUtility';
 import { observedBottomTabBarHeight } from './bottomTabBarHeight';
 
 interface KeyboardSpacerProps {
@@ -79,6 +80,10 @@ export function KeyboardSpacer({
       for (const end of ends) end?.();
     };
   }, [navigation]);
+
+  useEffect(() => {
+    if (space > 0) viewUtility.revealFocus();
+  }, [space]);
 
   if (!isEnabledView) return null;
   return (

@@ -65,7 +65,8 @@ async function writePicture(page) {
   for (;;) {
     await page.waitForTimeout(150);
     const next = await page.screenshot(still);
-    const isSettled = fetching.size === 0 && next.equals(picture);
+    const isDrawn = (await page.innerText('body')).trim() !== '';
+    const isSettled = isDrawn && fetching.size === 0 && next.equals(picture);
     picture = next;
     if (isSettled || Date.now() > end) break;
   }

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
 import { onKeyboard } from '@/platform/keyboard';
 import type { KeyboardFrame } from '@/platform/keyboard.types';
 import { log } from '@/platform/log';
@@ -25,6 +25,16 @@ interface KeyboardSpacerProps {
 
 /** What the spacers last saw of the keyboard. */
 export const keyboardState = { value: { isPresent: false, height: 0 } };
+
+/**
+ * Tells whether there was a keyboard to close. Without one a browser would only take the focus from the
+ * field.
+ */
+export function dismissKeyboard() {
+  const { isPresent } = keyboardState.value;
+  if (isPresent) Keyboard.dismiss();
+  return isPresent;
+}
 
 /** Ends the layout of a form and keeps what stands above it over the keyboard. */
 export function KeyboardSpacer({

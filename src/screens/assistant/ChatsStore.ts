@@ -3,7 +3,7 @@ import { type ApiResult, type HttpError, isResponseError } from '@/core/api/apiE
 import { OrderKey } from '@/core/api/OrderKey';
 import { createNewest } from '@/core/loading/newest';
 import { httpError } from '@/core/reporting/errors';
-import { customerStore, whileSignedIn } from '@/core/session/signOut';
+import { customerStore, signInEra, whileSignedIn } from '@/core/session/signOut';
 import { uniqueBy } from '@/utils/collections';
 import { chatSections, isPinned } from './chatSections';
 import {
@@ -461,13 +461,18 @@ export class ChatsStore {
     if (!isForbidden(refusal)) httpError(refusal);
   }
 
-  /** True once the backend has done it and `change` has shown it. */
-  /** `isDone` tells by the chats what became of a call whose answer got lost. */
-  private async carryOut(call: Promise<ApiResult>, change: () => void, isDone = () => false) {
+  /**
+   * True once the backend has done it and `change` has shown it. `isDone` tells by the chats what became
+   * of a call whose answer got lost.
+   */
+  private async carryOut(call: Promise<ApiResult>, change: () => void, isDone?: () => boolean) {
     const answer = await whileSignedIn(call);
     if (!answer) return false;
     if (isResponseError(answer)) {
-      if (!answer.response) await whileSignedIn(this.fetchChats());
+      if (answer.response || !isDone) return httpError(answer);
+      const era = signInEra();
+      await this.fetchChats();
+      if (signInEra() !== era) return false;
       if (!isDone()) return httpError(answer);
     }
     runInAction(change);

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard } from 'react-native';
-import { keyboardState } from '@/components/inputs/KeyboardSpacer';
+import { dismissKeyboard } from '@/components/inputs/KeyboardSpacer';
 import { CodeScreen } from '@/components/screen/CodeScreen';
 import { authStore } from '@/core/auth/authStore';
 import { useBusy } from '@/core/loading/useBusy';
@@ -42,7 +41,7 @@ export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScre
 
   const check = () =>
     run(async () => {
-      if (keyboardState.value.isPresent) Keyboard.dismiss();
+      dismissKeyboard();
       await delay(keyboardCloseMs);
       if (await authStore.checkEmailConfirmation(code.trim())) confirm();
     });

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Keyboard } from 'react-native';
-import { keyboardState } from '@/components/inputs/KeyboardSpacer';
+import { dismissKeyboard } from '@/components/inputs/KeyboardSpacer';
 import { CodeScreen } from '@/components/screen/CodeScreen';
 import { api } from '@/core/api/Api';
 import { resendTimer } from '@/core/auth/resendTimer';
@@ -51,7 +50,7 @@ export function WithdrawOtpScreen() {
   }
 
   async function confirm() {
-    if (keyboardState.value.isPresent) Keyboard.dismiss();
+    dismissKeyboard();
     const isValid = await checkIsValidCode(code, navigation.isFocused);
     if (isValid) finish();
     else setWrong(isValid === false);

@@ -42,6 +42,10 @@ control.post('/release/:name', (context) => {
   context.get('world').release(context.req.param('name'));
   return context.json({});
 });
+control.post('/release', (context) => {
+  context.get('world').releaseAll();
+  return context.json({});
+});
 
 control.get('/switches', (context) => context.json(context.get('world').switches));
 control.patch('/switches', async (context) => {

@@ -32,6 +32,7 @@ export const sandbox = {
   script: (script: Omit<Script, 'hold'>) => call('POST', '/script', script),
   clearScripts: () => call('DELETE', '/script'),
   release: (held: string) => call('POST', `/release/${held}`),
+  releaseAll: () => call('POST', '/release'),
   /** Sets what only a backend decides: the newest version, forbidden countries, campaigns… */
   set: (
     switches: Partial<Omit<Switches, 'campaigns'>> & { campaigns?: Partial<Switches['campaigns']> },

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, inject, vi } from 'vitest';
 import { openProtectedStore } from '@/platform/protectedStore';
 import { keepPresses } from './keepPresses';
+import { lastTestEnded } from './lastTestEnded';
 import { useFreshWorld } from './sandbox';
 
 declare module 'vitest' {
@@ -32,6 +33,7 @@ vi.isFakeTimers = () => false;
 localStorage.clear();
 
 beforeEach(async () => {
+  await lastTestEnded();
   localStorage.clear();
   await openProtectedStore();
   await useFreshWorld();

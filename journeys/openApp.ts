@@ -1,15 +1,25 @@
-import { type Browser, type BrowserContext, chromium } from 'playwright';
+import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
 import { afterAll, inject, onTestFinished, vi } from 'vitest';
 import type { Mail } from '../sandbox/world.ts';
 import { findBrowser } from '../scripts/browser.mjs';
 import { patienceMs } from '../scripts/patience.mjs';
 import { keepPresses } from '../src/testing/keepPresses.ts';
+import { delay } from '../src/utils/delay.ts';
 
 let browser: Promise<Browser> | undefined;
 
 afterAll(async () => {
   await (await browser)?.close();
 });
+
+/** Tells what a failed journey has left on the screen: it may not fail again for days. */
+async function tellWhatIsLeft(page: Page) {
+  const hear = (answer: Promise<unknown>) =>
+    Promise.race([answer, delay(3000).then(() => 'no answer')]).catch(String);
+  const frame = page.evaluate(() => new Promise<number>(requestAnimationFrame));
+  console.error(page.url(), 'frame:', await hear(frame));
+  console.error(await hear(page.innerText('body')));
+}
 
 /** Opens the app on a new phone, so to say, with a backend of its own. */
 export async function openApp() {
@@ -21,7 +31,10 @@ export async function openApp() {
     hasTouch: true,
     locale: 'en-US',
   });
-  onTestFinished(() => context.close());
+  onTestFinished(async ({ task }) => {
+    if (task.result?.state === 'fail') await Promise.all(context.pages().map(tellWhatIsLeft));
+    await context.close();
+  });
   context.setDefaultTimeout(patienceMs);
   await context.addCookies([{ name: 'sandbox-world', value: crypto.randomUUID(), url: address }]);
   // A new phone has not been asked yet; some browsers refuse before anybody asks.

@@ -62,6 +62,9 @@ export function asTransaction(movement: Movement): Transaction {
   const { kind, state, id, at, from, to, method, amount, currency, source, label } = movement;
   const none: TransactionAmount = { value: '0', currency: '', isNegative: false };
   const text = notices[state];
+  const sums = [source?.currency !== currency && source, { amount, currency }]
+    .flatMap((sum) => (sum ? `${sum.amount} ${sum.currency}` : []))
+    .join(' - ');
   return {
     id,
     transactionID: id,
@@ -84,6 +87,6 @@ export function asTransaction(movement: Movement): Transaction {
       'ACTION_COPY_DETAILS',
       ...(text ? ['ACTION_CONTACT_CUSTOMER_CARE'] : []),
     ],
-    detailsForCopy: `${names[kind]} ${id}\n${amount} ${currency}\n${from} - ${to}\n${statuses[state].name}`,
+    detailsForCopy: `${names[kind]} ${id}\n${sums}\n${from} - ${to}\n${statuses[state].name}`,
   };
 }

@@ -1,5 +1,11 @@
 import { useState } from 'react';
-import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
 import { haptic } from '@/platform/haptics';
@@ -97,10 +103,10 @@ export function PrimaryButton({
     : (look.content ?? titleColor);
 
   const [shownAt] = useState(Date.now);
-  const press = () => {
+  const press = (event: GestureResponderEvent) => {
     // Impatient taps were meant for what stood here before: "Repeat" stands where "Submit" did.
     const refusesSeries = isWeighty || Date.now() - shownAt < readingMs;
-    if (isLoading || (refusesSeries && taps.isSeriesOlderThan(shownAt))) return;
+    if (isLoading || (refusesSeries && taps.goesOn(event, shownAt))) return;
     haptic();
     onPress?.();
   };

@@ -98,7 +98,7 @@ test.each([
   const onPress = vi.fn();
   const clock = vi.spyOn(Date, 'now').mockReturnValue(1000);
   const touch = (pageY: number) =>
-    taps.note({ nativeEvent: { changedTouches: [{ pageX: 195, pageY }] } } as never);
+    taps.note({ nativeEvent: { changedTouches: [{ pageY }] } } as never);
   const tapAt = (ms: number) => {
     clock.mockReturnValue(ms);
     touch(710);
@@ -116,4 +116,17 @@ test.each([
   tapAt(heeded);
   expect(onPress).toHaveBeenCalledOnce();
   clock.mockRestore();
+});
+
+test('a double-click presses nothing that appears between its clicks', async () => {
+  const onPress = vi.fn();
+  render(<PrimaryButton title="Submit" onPress={onPress} />);
+  const button = page.getByRole('button', { name: 'Submit' });
+  await expect.element(button).toBeInTheDocument();
+  const click = (detail: number) =>
+    button.element().dispatchEvent(new MouseEvent('click', { bubbles: true, detail }));
+  click(2);
+  expect(onPress).not.toHaveBeenCalled();
+  click(1);
+  expect(onPress).toHaveBeenCalledOnce();
 });

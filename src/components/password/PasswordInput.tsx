@@ -39,22 +39,17 @@ export function PasswordInput({
   const t = useAppTranslation();
   const [isMasked, setMasked] = useState(true);
   const isTyping = useRef(false);
-  /** A password that was filled in or generated, as long as the customer hasn't seen it. */
-  const unseen = useRef('');
+  /** A password that was filled in or generated, until the customer types. */
+  const filledIn = useRef('');
   useLayoutEffect(() => {
-    unseen.current = isTyping.current ? '' : value;
+    filledIn.current = isTyping.current ? '' : value;
     isTyping.current = false;
   }, [value]);
 
   function change(text: string) {
     isTyping.current = true;
     // Nobody edits dots: typing replaces them.
-    onChange(isMasked ? typedInto(unseen.current, text) : text);
-  }
-
-  function toggleMask() {
-    unseen.current = '';
-    setMasked(!isMasked);
+    onChange(isMasked ? typedInto(filledIn.current, text) : text);
   }
 
   const buttons = [
@@ -71,7 +66,7 @@ export function PasswordInput({
       accessibilityLabel={t('showPassword')}
       isOn={!isMasked}
       icon={isMasked ? 'ic_password_hide' : 'ic_password_show'}
-      onPress={toggleMask}
+      onPress={() => setMasked(!isMasked)}
     />,
   ];
 

@@ -241,7 +241,12 @@ export class AuthStore {
       appState.set('password', password);
       appState.set('email', email.trim());
       if (this.socialTokenType) appState.set('loggedInViaSocial', this.socialTokenType);
-      await currentUserStore.fetchUser();
+      const left = new Promise((resolve) => signal.addEventListener('abort', resolve));
+      await Promise.race([currentUserStore.fetchUser(), left]);
+      if (signal.aborted) {
+        appState.logout();
+        return false;
+      }
       if (!appState.isLoggedIn) {
         showErrorToast();
         return false;

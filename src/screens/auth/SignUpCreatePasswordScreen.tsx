@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { NewPasswordForm } from '@/components/password/NewPasswordForm';
 import { authStore } from '@/core/auth/authStore';
+import { useAppNavigation } from '@/core/navigation/navigation';
 import { localAuthStore } from '@/core/session/localAuthStore';
 
 declare module '@/core/navigation/navigation' {
@@ -11,8 +12,10 @@ declare module '@/core/navigation/navigation' {
 
 /** The first password of an account that was just registered by e-mail. */
 export const SignUpCreatePasswordScreen = observer(function SignUpCreatePasswordScreen() {
+  const navigation = useAppNavigation();
   async function save() {
-    if (await authStore.changePassword()) localAuthStore.setLoginState('emailCode');
+    const isSaved = await authStore.changePassword();
+    if (isSaved && navigation.isFocused()) localAuthStore.setLoginState('emailCode');
   }
   return (
     <NewPasswordForm

@@ -61,6 +61,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
       enterWithSocial();
       return;
     }
+    if (!navigation.isFocused()) return;
     // What was typed to sign in elsewhere is no choice of a new password.
     authStore.setPassword();
     authStore.clearErrors();

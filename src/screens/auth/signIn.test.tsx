@@ -53,25 +53,27 @@ test('a wrong password keeps the form and says so until it is edited', async () 
   expect(await resends()).toHaveLength(0);
 });
 
-test('whoever leaves a sign-in that is under way signs in anew, as whom the form names', async () => {
-  const path = '/auth/v1/login-by-email';
-  await sandbox.script({ path, held: 'first', times: 1 });
-  await signInAs('demo@velmora.test');
-  await expect.element(email).toHaveAttribute('readonly');
-  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
-  await page.getByRole('button', { name: 'Back' }).click();
-  await page.getByRole('link', { name: 'Log in' }).click();
-  await expect.element(password).toHaveValue('');
+test.each(['/auth/v1/login-by-email', '/user/v1/user'])(
+  'whoever leaves a sign-in that waits for %s signs in anew, as whom the form names',
+  async (path) => {
+    await sandbox.script({ path, held: 'first', times: 1 });
+    await signInAs('demo@velmora.test');
+    await expect.element(email).toHaveAttribute('readonly');
+    await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+    await page.getByRole('button', { name: 'Back' }).click();
+    await page.getByRole('link', { name: 'Log in' }).click();
+    await expect.element(password).toHaveValue('');
 
-  await email.fill('unconfirmed@velmora.test');
-  await sandbox.release('first');
-  await new Promise((resolve) => setTimeout(resolve, 100));
-  expect(appState.isLoggedIn).toBe(false);
-  await password.fill('Velmora2026');
-  await proceed.click();
-  await expect.poll(() => localAuthStore.loginState).toBe('emailCode');
-  expect(appState.getString('email')).toBe('unconfirmed@velmora.test');
-});
+    await email.fill('unconfirmed@velmora.test');
+    await sandbox.release('first');
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(appState.isLoggedIn).toBe(false);
+    await password.fill('Velmora2026');
+    await proceed.click();
+    await expect.poll(() => localAuthStore.loginState).toBe('emailCode');
+    expect(appState.getString('email')).toBe('unconfirmed@velmora.test');
+  },
+);
 
 test('a customer with an unconfirmed address goes on to the code, which is sent once more', async () => {
   await signInAs('unconfirmed@velmora.test');

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SelectionAccount } from '@/components/accounts/selectionAccount';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -47,11 +48,19 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
     const { copyingItem, isAvailable } = store;
     const payment = store.payment.data;
 
-    useEffect(() => {
-      store.fetchInitial().then((isLoaded) => {
-        if (!isLoaded && navigation.isFocused()) navigation.goBack();
-      });
-    }, [store, navigation]);
+    // Also for whoever comes back from a deposit or a transfer, by whichever way.
+    useFocusEffect(
+      useCallback(() => {
+        if (store.isAvailable) {
+          // The commission may have been chosen by now.
+          store.account.load();
+          return;
+        }
+        store.fetchInitial().then((isLoaded) => {
+          if (!isLoaded && !store.payment.data && navigation.isFocused()) navigation.goBack();
+        });
+      }, [store, navigation]),
+    );
 
     if (!payment || !copyingItem) return <LoadingScreen title={t('startCopying')} />;
 

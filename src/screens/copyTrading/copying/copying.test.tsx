@@ -180,20 +180,30 @@ describe('copying a strategy', () => {
       .toBeVisible();
   });
 
-  test('money that is moved to the account on the way is there on return', async () => {
-    await radio('Duplicate strategy account').click();
-    await button('Set details').click();
-    await passDetails();
-    await expect.element(button('Start copying')).toBeDisabled();
-    await button('Internal transfer').click();
-    await field('Amount').fill('50');
-    await button('Continue').click();
-    await button('Submit').click();
-    await button('Okay').click();
-    await expect.element(page.getByText(/\$50/)).toBeVisible();
-    await expect.element(button('Start copying')).toBeEnabled();
-    expect(routeName()).toBe('StartCopyingChosenAccountReplenishmentScreen');
-  });
+  test.each(['the button', 'the way back'])(
+    'money that is moved to the account on the way is there on return by %s',
+    async (way) => {
+      await radio('Duplicate strategy account').click();
+      await button('Set details').click();
+      await passDetails();
+      await expect.element(button('Start copying')).toBeDisabled();
+      await button('Internal transfer').click();
+      await field('Amount').fill('50');
+      await button('Continue').click();
+      await button('Submit').click();
+      await expect.element(button('Okay')).toBeVisible();
+      if (way === 'the button') {
+        await button('Okay').click();
+      } else {
+        rootNavigation.goBack();
+        await expect.poll(routeName).toBe('InternalTransferScreen');
+        rootNavigation.goBack();
+      }
+      await expect.element(page.getByText(/\$50/)).toBeVisible();
+      await expect.element(button('Start copying')).toBeEnabled();
+      expect(routeName()).toBe('StartCopyingChosenAccountReplenishmentScreen');
+    },
+  );
 
   test('the accounts show what they hold by the time the customer comes back to them', async () => {
     await chooseMain();

@@ -90,6 +90,12 @@ export const TraderWebViewScreen = observer(function TraderWebViewScreen() {
     };
   }, [self, store]);
 
+  function changeAccount() {
+    // Another may have been picked in a sheet that was closed.
+    if (account) store.selectAccount(account.accountID);
+    sheet.current?.present();
+  }
+
   function finishSheet() {
     isSelectorOpen.current = false;
     const next = afterSheet.current;
@@ -106,7 +112,7 @@ export const TraderWebViewScreen = observer(function TraderWebViewScreen() {
         title={account.name}
         titleAlign="left"
         right={() => (
-          <AppTouchable hitSlop={ms(12)} onPress={() => sheet.current?.present()}>
+          <AppTouchable hitSlop={ms(12)} onPress={changeAccount}>
             <AppText color="brandDark" fontFamily="f14w500">
               {t('changeAccount')}
             </AppText>

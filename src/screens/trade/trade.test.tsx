@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { openTraderAccountOpenBottomSheet } from '@/components/trading/openTraderAccountOpenBottomSheet';
 import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
@@ -46,6 +46,10 @@ test('an account is traded in the app, and changed there for another', async () 
   );
 
   await button('Change account').click();
+  await chooser.getByRole('radio', { name: /Rupiah/ }).click();
+  await userEvent.keyboard('{Escape}');
+  await button('Change account').click();
+  await expect.element(chooser.getByRole('radio', { name: /Main/ })).toBeChecked();
   await chooser.getByRole('tab', { name: 'Demo' }).click();
   await expect.element(chooser.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await chooser.getByRole('radio', { name: /Practice/ }).click();

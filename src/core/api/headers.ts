@@ -35,22 +35,23 @@ export function provideAuthorizationHeaders<Settings extends Pick<AxiosRequestCo
   return { ...(settings as Settings), headers: headers.toJSON() as Record<string, string> };
 }
 
-/**
- * What may be done once only waits here for a usable network, while its customer is signed in, and
- * takes a key along: browsers repeat a call by themselves when its connection closes.
- */
-async function sendOnce(config: InternalAxiosRequestConfig) {
+/** What may be done once only waits here for a usable network, while its customer is signed in. */
+async function waitForNetwork(config: InternalAxiosRequestConfig) {
   if (!config.isImmediate) await waitInternet();
   if (config.signInEra !== signInEra()) {
     throw new AxiosError('signedOutMeanwhile', AxiosError.ERR_CANCELED, config);
   }
-  if (!config.headers.has('Idempotency-Key')) config.headers.set('Idempotency-Key', randomUUID());
 }
 
 export function requestInterceptor(instance: AxiosInstance) {
   instance.interceptors.request.use(async (config) => {
     config.signInEra ??= signInEra();
-    if (!mayArriveTwice(config)) await sendOnce(config);
+    if (!mayArriveTwice(config)) await waitForNetwork(config);
+    // Browsers repeat a call by themselves when its connection closes, and the app may do so too.
+    const isRead = config.method === 'get';
+    if (!isRead && !config.headers.has('Idempotency-Key')) {
+      config.headers.set('Idempotency-Key', randomUUID());
+    }
     config.headers = new AxiosHeaders(provideAuthorizationHeaders(config).headers);
     return config;
   });

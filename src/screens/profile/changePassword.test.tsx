@@ -90,14 +90,15 @@ test('a change that ends after the sign-out leaves no password behind', async ()
   expect(appState.getPassword()).toBeUndefined();
 });
 
-test('a second factor lets the change through', async () => {
+test('a second factor lets the change through once, though its answer got lost', async () => {
   await openAs('secured@velmora.test');
   await password.fill('Velmora2027');
   await proceed.click();
   await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await sandbox.script({ path: '/auth/v1/change-password', drop: 'after', times: 1 });
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect.element(password).not.toBeInTheDocument();
-  expect(await sandbox.requests('/auth/v1/change-password')).toHaveLength(2);
+  expect(await sandbox.requests('/auth/v1/change-password')).toHaveLength(3);
 });
 
 test('a password that was left behind is not sent after a code, but said to be unchanged', async () => {

@@ -8,6 +8,7 @@ import { compileStylesLate } from './scripts/compileStylesLate.ts';
 import { pictures } from './scripts/icons/picturesPlugin.mjs';
 import { importAgain } from './scripts/importAgain.ts';
 import { importOptionals } from './scripts/importOptionals.ts';
+import { passOverHiddenScrolls } from './scripts/passOverHiddenScrolls.ts';
 import { patienceMs } from './scripts/patience.mjs';
 import { preloadStart } from './scripts/preloadStart.ts';
 import { findFaults } from './src/settings/findFaults.ts';
@@ -22,6 +23,7 @@ const rolldownOptions = {
   resolve: { extensions: webFirst },
   moduleTypes: { '.js': 'jsx' as const },
   shimMissingExports: true,
+  plugins: [passOverHiddenScrolls()],
 };
 
 // What the packages' own code gives rise to.

@@ -19,6 +19,12 @@ export function useMousePaging(scroll: RefObject<ScrollView | null>, pageWidth: 
       target = undefined;
     };
     row.addEventListener('scroll', settle);
+    // Covered by another screen while it glides, the row stops between two pages and would stay there.
+    const shown = new ResizeObserver(() => {
+      const width = row.clientWidth;
+      if (width > 0) row.scrollLeft = Math.round(row.scrollLeft / width) * width;
+    });
+    shown.observe(row);
     const stop = followMouse(row, {
       begins({ x, y }) {
         if (Math.abs(y) > Math.abs(x)) return false;
@@ -45,6 +51,7 @@ export function useMousePaging(scroll: RefObject<ScrollView | null>, pageWidth: 
     });
     return () => {
       row.removeEventListener('scroll', settle);
+      shown.disconnect();
       stop();
     };
   }, [scroll, pageWidth]);

@@ -46,10 +46,11 @@ async function waitForNetwork(config: InternalAxiosRequestConfig) {
 export function requestInterceptor(instance: AxiosInstance) {
   instance.interceptors.request.use(async (config) => {
     config.signInEra ??= signInEra();
-    if (!mayArriveTwice(config)) await waitForNetwork(config);
+    const isOnce = !mayArriveTwice(config);
+    if (isOnce) await waitForNetwork(config);
     // Browsers repeat a call by themselves when its connection closes, and the app may do so too.
-    const isRead = config.method === 'get';
-    if (!isRead && !config.headers.has('Idempotency-Key')) {
+    const needsKey = isOnce || config.method !== 'get';
+    if (needsKey && !config.headers.has('Idempotency-Key')) {
       config.headers.set('Idempotency-Key', randomUUID());
     }
     config.headers = new AxiosHeaders(provideAuthorizationHeaders(config).headers);

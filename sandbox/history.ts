@@ -62,9 +62,7 @@ export function asTransaction(movement: Movement): Transaction {
   const { kind, state, id, at, from, to, method, amount, currency, source, label } = movement;
   const none: TransactionAmount = { value: '0', currency: '', isNegative: false };
   const text = notices[state];
-  const sums = [source?.currency !== currency && source, { amount, currency }]
-    .flatMap((sum) => (sum ? `${sum.amount} ${sum.currency}` : []))
-    .join(' - ');
+  const left = source && source.currency !== currency && `${source.amount} ${source.currency} - `;
   return {
     id,
     transactionID: id,
@@ -87,6 +85,6 @@ export function asTransaction(movement: Movement): Transaction {
       'ACTION_COPY_DETAILS',
       ...(text ? ['ACTION_CONTACT_CUSTOMER_CARE'] : []),
     ],
-    detailsForCopy: `${names[kind]} ${id}\n${sums}\n${from} - ${to}\n${statuses[state].name}`,
+    detailsForCopy: `${names[kind]} ${id}\n${left || ''}${amount} ${currency}\n${from} - ${to}\n${statuses[state].name}`,
   };
 }

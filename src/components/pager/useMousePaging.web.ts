@@ -5,7 +5,7 @@ import { viewUtility } from '@/platform/viewUtility';
 
 const throwSpeed = 300;
 
-/** Lets the mouse pull a row of pages as a finger does. */
+/** Lets the mouse pull a row of pages as a finger does, and keeps the row from resting between two. */
 export function useMousePaging(scroll: RefObject<ScrollView | null>, pageWidth: number) {
   useEffect(() => {
     const row = viewUtility.scrollElement(scroll) as HTMLElement | null;

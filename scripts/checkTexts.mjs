@@ -1,8 +1,6 @@
 // Compares every dictionary with the English one: keys and their order, placeholders, markup, links.
-import { readdirSync, readFileSync } from 'node:fs';
-import { fileURLToPath } from 'node:url';
-
-const folder = fileURLToPath(new URL('../src/localization/dictionaries/', import.meta.url));
+// Lists what waits for its translation.
+import { fileNames, readDictionary } from './dictionaries.mjs';
 
 /** What a text shares with its translations. What one form has taken is gone for the next. */
 const forms = [
@@ -55,7 +53,7 @@ function faultsOf(dictionary, english) {
       faults.push(`"${key}" is no text`);
       continue;
     }
-    if (!text && english[key]) faults.push(`"${key}" is empty`);
+    if (!text) continue;
     const [own, reference] = [marksOf(text), marksOf(english[key])];
     const lacks = without(reference, own);
     const adds = without(own, reference);
@@ -65,22 +63,22 @@ function faultsOf(dictionary, english) {
   return faults;
 }
 
-const read = (file) => {
-  try {
-    return JSON.parse(readFileSync(folder + file, 'utf8'));
-  } catch (error) {
-    console.error(`${file}: ${error.message}`);
-    process.exit(1);
-  }
-};
-
-const english = read('en.json');
-const files = readdirSync(folder).filter((file) => file.endsWith('.json'));
-for (const file of files) {
-  for (const fault of faultsOf(read(file), english)) {
+const english = readDictionary('en.json');
+const untranslated = new Map();
+for (const file of fileNames) {
+  const dictionary = readDictionary(file);
+  for (const fault of faultsOf(dictionary, english)) {
     console.error(`${file}: ${fault}`);
     process.exitCode = 1;
   }
+  for (const [key, text] of Object.entries(english)) {
+    if (!text || dictionary[key] !== '') continue;
+    untranslated.set(key, [...(untranslated.get(key) ?? []), file.replace('.json', '')]);
+  }
 }
+
 if (!process.exitCode)
-  console.log(`${files.length} dictionaries agree on ${Object.keys(english).length} keys`);
+  console.log(`${fileNames.length} dictionaries agree on ${Object.keys(english).length} keys`);
+if (untranslated.size > 0) console.log(`${untranslated.size} texts are untranslated:`);
+for (const [key, languages] of untranslated)
+  console.log(`  ${key} (${languages.join(' ')}): ${JSON.stringify(english[key])}`);

@@ -153,6 +153,13 @@ describe('lookup', () => {
     expect(translate('next')).toBe('Tiếp theo');
   });
 
+  test('what waits for its translation is English', async () => {
+    vi.spyOn(supportedLocales, 'vi').mockResolvedValue({ helloUser: '', next: 'Tiếp theo' });
+    await startIn('vi');
+    expect(translate('helloUser', { name: 'Ann' })).toBe('Hello, Ann');
+    expect(translate('next')).toBe('Tiếp theo');
+  });
+
   test('links lead to the configured site', async () => {
     await startIn('en');
     expect(translate('agreeWithTerms')).toContain(

@@ -4,12 +4,12 @@ import { type Context, Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { refuse } from './answers.ts';
 import { translated } from './arabic.ts';
-import { control } from './control.ts';
-import { errorReportsOf, readEnvelope } from './errorReports.ts';
+import { backend } from './backend.ts';
+import { control } from './control/control.ts';
+import { errorReportsOf, readEnvelope } from './control/errorReports.ts';
 import { bearerToken, type Env } from './families.ts';
 import { onceByKey } from './onceByKey.ts';
-import { outside } from './outside.ts';
-import { backend } from './paths/index.ts';
+import { outside } from './outside/outside.ts';
 import { existingWorld, worldNamed } from './world.ts';
 
 /** The backend on this machine, with the services beside it. */

@@ -1,8 +1,8 @@
 import { Hono, type MiddlewareHandler } from 'hono';
 import { refuse } from './answers.ts';
-import { settleDue } from './books.ts';
-import type { Customer } from './customers.ts';
-import { type Session, sessionsOf } from './sessions.ts';
+import { type Session, sessionsOf } from './auth/sessions.ts';
+import type { Customer } from './customers/customers.ts';
+import { settleDue } from './payments/books.ts';
 import type { World } from './world.ts';
 
 export type Env = { Variables: { world: World } };

@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono';
+import { sessionsOf } from './auth/sessions.ts';
 import { bearerToken, type Env } from './families.ts';
-import { sessionsOf } from './sessions.ts';
 import { worldState } from './world.ts';
 
 const answersOf = worldState(() => new Map<string, Promise<Response>>());

@@ -1,7 +1,7 @@
 import { getRequestListener } from '@hono/node-server';
 import type { Connect, Plugin } from 'vite';
 import { app } from './app.ts';
-import { cabinet, isCabinetPage } from './cabinet.ts';
+import { cabinet, isCabinetPage } from './outside/cabinet.ts';
 
 const options = { overrideGlobalObjects: false };
 const backend = getRequestListener(app.fetch, options);

@@ -1,4 +1,4 @@
-import { type Campaigns, initialCampaigns } from './campaigns.ts';
+import { type Campaigns, initialCampaigns } from './campaigns/campaigns.ts';
 
 export interface RecordedRequest {
   method: string;

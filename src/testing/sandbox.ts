@@ -1,10 +1,10 @@
-import type { AnniversaryStanding } from '@sandbox/anniversaryContest';
-import type { Bonus111Status } from '@sandbox/bonus111';
-import type { Bonus150Stage } from '@sandbox/bonus150';
-import type { ContestStanding } from '@sandbox/contests';
-import type { Verdict } from '@sandbox/identity';
-import type { RaffleStanding } from '@sandbox/raffles';
-import type { RamadanStanding } from '@sandbox/ramadan';
+import type { Bonus111Status } from '@sandbox/bonuses/bonus111';
+import type { Bonus150Stage } from '@sandbox/bonuses/bonus150';
+import type { RaffleStanding } from '@sandbox/campaigns/raffles';
+import type { RamadanStanding } from '@sandbox/campaigns/ramadan';
+import type { AnniversaryStanding } from '@sandbox/contests/anniversaryContest';
+import type { ContestStanding } from '@sandbox/contests/contests';
+import type { Verdict } from '@sandbox/customers/identity';
 import type { Mail, RecordedRequest, Script, Switches } from '@sandbox/world';
 
 let count = 0;

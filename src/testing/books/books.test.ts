@@ -1,6 +1,6 @@
 import './useFetch';
-import { audit, settleDue } from '@sandbox/books';
-import type { Movement } from '@sandbox/history';
+import { audit, settleDue } from '@sandbox/payments/books';
+import type { Movement } from '@sandbox/payments/history';
 import { expect, test, vi } from 'vitest';
 import { appState } from '@/core/session/appState';
 import { BadLine } from './BadLine';

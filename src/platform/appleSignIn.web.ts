@@ -1,12 +1,6 @@
 import { settings } from '@/settings';
 import { defaultStore } from './keyValueStore';
-import { askProvider, type SocialUser } from './socialPage';
-
-export interface AppleCredential extends SocialUser {
-  /** The customer's id with Apple. */
-  user: string;
-  authorizationCode: string;
-}
+import { type AppleCredential, askProvider } from './socialPage';
 
 const userKey = 'appleSignedInUser';
 

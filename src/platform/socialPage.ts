@@ -20,6 +20,12 @@ export interface SocialUser {
   email?: string;
 }
 
+export interface AppleCredential extends SocialUser {
+  /** The customer's id with Apple. */
+  user: string;
+  authorizationCode: string;
+}
+
 /** Refusing is an answer of the customer, as closing the page is. */
 const quietErrors = ['access_denied', 'login_required', 'interaction_required', 'consent_required'];
 

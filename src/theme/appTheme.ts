@@ -13,7 +13,7 @@ class AppThemeStore {
     return colors[this.theme];
   }
 
-  get masterLayout(): ViewStyle {
+  get masterLayout() {
     return { flex: 1 };
   }
 

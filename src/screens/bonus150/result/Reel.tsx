@@ -74,7 +74,8 @@ function ReelColumn({ index, from, to, isRolling, onStopped }: ReelColumnProps) 
         transform: at(steps),
         animationName: { from: { transform: at(0) }, to: { transform: at(steps) } },
         animationDuration: slowingMs,
-        animationTimingFunction: cubicBezier(0.215, 0.61, 0.355, 1),
+        // Expo's types know only named courses.
+        animationTimingFunction: cubicBezier(0.215, 0.61, 0.355, 1) as never,
         animationIterationCount: 1,
       },
     [steps, slowingMs],

@@ -43,5 +43,5 @@ test('the assistant is asked, with a photo too, left alone, and forgotten', asyn
   await press('Delete');
   await page.getByText('Are you sure you want to delete this chat?').waitFor();
   await press('Delete');
-  await page.getByText("It's empty here!").waitFor();
+  await page.getByText('It’s empty here!').waitFor();
 });

@@ -131,7 +131,7 @@ test('a deleted chat is gone from the screen, also without an answer, and not as
   await expect.element(page.getByText('Are you sure you want to delete this chat?')).toBeVisible();
   await sandbox.script({ method: 'DELETE', path: '/chat/v1/chat', drop: 'after', times: 1 });
   await button('Delete').click();
-  await expect.element(page.getByText("It's empty here!")).toBeVisible();
+  await expect.element(page.getByText('It’s empty here!')).toBeVisible();
   await userEvent.keyboard('{Escape}');
   await expect.element(button('What is leverage?')).toBeVisible();
   expect(chatsStore.currentChatID).toBeUndefined();

@@ -11,6 +11,7 @@ import { setDefaultBack } from '@/platform/backButton';
 import { biometrics } from '@/platform/biometrics';
 import { richMedia } from '@/platform/richMedia';
 import { notePinCreation, shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
+import { button } from '@/testing/finders';
 import { render } from '@/testing/render';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
@@ -24,10 +25,9 @@ const minutes = 60_000;
 
 const title = page.getByRole('heading', { name: 'Enter your PIN code' });
 const dots = page.getByRole('progressbar');
-const key = (name: string) => page.getByRole('button', { name, exact: true });
 
 async function enter(digits: string) {
-  for (const digit of digits) await key(digit).click();
+  for (const digit of digits) await button(digit).click();
 }
 
 function turn(visibility: DocumentVisibilityState) {
@@ -134,11 +134,11 @@ test('the digits of a keyboard open the lock', async () => {
 
 test('a forgotten PIN costs the session, if the customer wants it so', async () => {
   emitter.emit('showAuthPinIfNeed');
-  await key('Forget PIN').click();
-  await key('Cancel').click();
+  await button('Forget PIN').click();
+  await button('Cancel').click();
   await expect.element(title).toBeVisible();
-  await key('Forget PIN').click();
-  await key('Log Out').click();
+  await button('Forget PIN').click();
+  await button('Log Out').click();
   await expect.element(title).not.toBeInTheDocument();
   expect(localAuthStore.loginState).toBe('unauthorized');
 });
@@ -164,7 +164,7 @@ test('neither back nor keyboard, alert or push page gets past the lock', async (
 
   await enter(pin);
   await expect.element(alertTitle).toBeVisible();
-  await key('Ok').click();
+  await button('Ok').click();
   pressBack();
   await expect.element(page.getByText('Offer')).not.toBeInTheDocument();
   expect(goBack).not.toHaveBeenCalled();
@@ -221,13 +221,13 @@ test('a biometric opens the lock where the customer has allowed it', async () =>
   prompt.mockResolvedValueOnce(true);
   emitter.emit('showAuthPinIfNeed');
   await expect.element(title).toBeVisible();
-  expect(key('Biometrics').query()).toBeNull();
+  expect(button('Biometrics').query()).toBeNull();
   localAuthStore.setUseBiometric(true);
   await enter('0000111122223333');
-  await key('Biometrics').click();
+  await button('Biometrics').click();
   await vi.waitFor(() => expect(prompt).toHaveBeenCalledOnce());
   await expect.element(title).toBeVisible();
-  await key('Biometrics').click();
+  await button('Biometrics').click();
   await expect.element(title).not.toBeInTheDocument();
 
   // As the right PIN, it ends the count of the wrong ones.

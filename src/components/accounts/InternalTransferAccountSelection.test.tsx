@@ -5,6 +5,7 @@ import { page, userEvent } from 'vitest/browser';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
 import type { TransferModel } from '@/core/accounts/types';
 import { setDefaultLanguage } from '@/localization/i18n';
+import { text } from '@/testing/finders';
 import { render } from '@/testing/render';
 import { colors } from '@/theme';
 import { InternalTransferAccountSelection } from './InternalTransferAccountSelection';
@@ -29,7 +30,6 @@ const accounts = [
 ];
 
 const field = page.getByRole('button', { name: /^Where from/ });
-const text = (name: string) => page.getByText(name, { exact: true });
 
 beforeAll(setDefaultLanguage);
 

@@ -44,14 +44,12 @@ export const ChartLines = memo(function ChartLines({
         />
       ))}
       {lines.map(({ color, points }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: lines can share a colour
         <Path key={index} d={linePath(points)} fill="none" stroke={color} strokeLinejoin="round" />
       ))}
       {lines
         .filter(({ points }) => needsMarkers(points, isMarked))
         .map(({ color, points }, index) => (
           <Path
-            // biome-ignore lint/suspicious/noArrayIndexKey: lines can share a colour
             key={index}
             d={circlesPath(points, markerRadius)}
             fill={appTheme.colors.white}

@@ -54,7 +54,6 @@ export const ProfileUploadDocumentView = observer(function ProfileUploadDocument
         {store.addDocumentButtons.map((_, index) => (
           <AppTouchable
             accessibilityRole="button"
-            // biome-ignore lint/suspicious/noArrayIndexKey: these tiles are all alike
             key={index}
             onPress={openSheet}
             style={[tileStyle(), styles.addTile]}

@@ -84,7 +84,6 @@ function OnboardingProgress({ count, index }: { count: number; index: number }) 
     >
       {Array.from({ length: count }, (_, segment) => (
         <View
-          // biome-ignore lint/suspicious/noArrayIndexKey: segments have nothing but their place
           key={segment}
           style={[
             styles.segment,

@@ -90,7 +90,6 @@ export function AppPager({ index, onIndexChange, isHeld = false, children }: Pro
         <Animated.View style={[styles.row, row]}>
           {pages.map((page, place) => (
             <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: pages keep their places
               key={place}
               style={{ width }}
               accessibilityElementsHidden={place !== index}

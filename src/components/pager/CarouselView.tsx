@@ -92,7 +92,6 @@ export function CarouselView<Item>({
         style={[{ width, height }, isBrowser && styles.snapping]}
       >
         {Array.from({ length: pageCount }, (_, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: pages are places
           <Page key={place} width={width}>
             {Math.abs(place - index) <= 1 && page(place)}
           </Page>

@@ -67,7 +67,6 @@ function SavedDataCard({ set, isLastUsed, isSelected, onPress, onDelete }: Saved
         )}
         {lines.map((line, index) => (
           <AppText
-            // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change places
             key={index}
             color={index === 0 ? 'textPrimary' : 'textSecondary'}
             fontFamily={index === 0 ? 'f16w500' : 'f14w400'}

@@ -1,12 +1,12 @@
 import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
+import { button } from '@/testing/finders';
 import { inTimeZones } from '@/testing/functions';
 import { render } from '@/testing/render';
 import { DateDropdownSelection } from './DateDropdownSelection';
 
 const onSelect = vi.fn();
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 async function open(props: {
   date?: Date;

@@ -52,7 +52,6 @@ export function HelpBottomSheet2({
       <View style={styles.buttons}>
         {buttons.map((button, index) => (
           <PrimaryButton
-            // biome-ignore lint/suspicious/noArrayIndexKey: the buttons never change places
             key={index}
             {...button}
             onPress={() => {

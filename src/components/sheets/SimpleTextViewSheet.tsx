@@ -117,7 +117,6 @@ function TextSheet({ data, onClosed }: TextSheetProps) {
         ) : null}
         {buttons.map((button, index) => (
           <PrimaryButton
-            // biome-ignore lint/suspicious/noArrayIndexKey: the buttons never change places
             key={index}
             {...button}
             onPress={() => press(button.onPress)}

@@ -7,6 +7,7 @@ import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { ToastHost } from '@/components/toasts/ToastHost';
 import { emitter } from '@/core/navigation/emitter';
 import { errorReporting } from '@/platform/errorReporting';
+import { button } from '@/testing/finders';
 import { render } from '@/testing/render';
 import { delay } from '@/utils/delay';
 import {
@@ -27,7 +28,6 @@ import { SheetProvider } from './SheetProvider';
 import { type BottomSheetAlertData, SimpleTextViewSheet } from './SimpleTextViewSheet';
 import { type SheetMotion, useSheetMotion } from './useSheetMotion';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const sheetNamed = (name: string) => page.getByRole('dialog', { name, exact: true });
 
 /** An open sheet stands on the lower edge of the page, except while it comes, goes or is dragged. */

@@ -2,10 +2,9 @@ import { describe, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { alert, sheetAlert } from '@/platform/alert';
+import { button } from '@/testing/finders';
 import { render } from '@/testing/render';
 import { AlertHost } from './AlertHost';
-
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 describe('an alert', () => {
   test('answers with the pressed button, the newest alert first', async () => {

@@ -54,7 +54,6 @@ export function TabStrip({
           accessibilityRole="tab"
           aria-disabled={tab.isDisabled}
           aria-selected={index === activeTab}
-          // biome-ignore lint/suspicious/noArrayIndexKey: titles can be equal
           key={index}
           nativeID={tab.title}
           onPress={tab.isDisabled ? undefined : () => onPress(index)}

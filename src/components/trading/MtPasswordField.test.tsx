@@ -8,13 +8,12 @@ import { appState } from '@/core/session/appState';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { clipboard } from '@/platform/clipboard';
 import { toastHost } from '@/platform/toast';
+import { button, text } from '@/testing/finders';
 import { render } from '@/testing/render';
 import { signInDemo } from '@/testing/session';
 import { MtPasswordField } from './MtPasswordField';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const field = page.getByRole('textbox', { name: 'Your password' });
-const text = (name: string) => page.getByText(name, { exact: true });
 
 beforeEach(async () => {
   appState.logout();

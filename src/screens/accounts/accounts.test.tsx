@@ -6,14 +6,11 @@ import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert, shownAlert } from '@/testing/alerts';
+import { button, tab, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { CreateWalletStore } from './CreateWalletStore';
-
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const tab = (name: string) => page.getByRole('tab', { name, exact: true });
-const text = (name: string | RegExp) => page.getByText(name, { exact: true });
 
 beforeEach(() => appState.logout());
 

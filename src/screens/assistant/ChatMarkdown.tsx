@@ -44,7 +44,6 @@ const plain = (text: string) =>
     .replaceAll('&amp;', '&');
 
 function drawInline(tokens: Token[] = []): ReactNode {
-  // biome-ignore lint/suspicious/noArrayIndexKey: an answer is drawn as a whole
   return tokens.map((token, index) => <Fragment key={index}>{drawRun(token)}</Fragment>);
 }
 
@@ -82,7 +81,6 @@ function List({ list }: { list: Tokens.List }) {
   return (
     <View role="list" style={styles.list}>
       {list.items.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: an answer is drawn as a whole
         <View key={index} role="listitem" style={styles.item}>
           <Text style={styles.body}>
             {list.ordered ? `${Number(list.start || 1) + index}.` : '•'}
@@ -110,7 +108,6 @@ function Table({ table }: { table: Tokens.Table }) {
     >
       {cells.map((cell, column) => (
         <Text
-          // biome-ignore lint/suspicious/noArrayIndexKey: an answer is drawn as a whole
           key={column}
           role={isHeader ? 'columnheader' : 'cell'}
           style={[

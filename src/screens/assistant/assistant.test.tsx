@@ -5,6 +5,7 @@ import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
+import { button } from '@/testing/finders';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn, signInDemo } from '@/testing/session';
@@ -13,7 +14,6 @@ import emailPicture from '../../icons/all/email.webp';
 import { chatsStore } from './ChatsStore';
 import { chatsApi } from './chatsApi';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const field = page.getByRole('textbox');
 const asked = () => sandbox.requests('/chat/v1/chat');
 

@@ -7,6 +7,7 @@ import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
+import { button, text } from '@/testing/finders';
 import { render } from '@/testing/render';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -15,8 +16,6 @@ import { BonusWidgetStore } from './BonusWidgetStore';
 import { HomeBonusWidgetView } from './HomeBonusWidgetView';
 
 const transferPath = '/bonus111/v1/transfer';
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const text = (name: string | RegExp) => page.getByText(name, { exact: true });
 
 beforeEach(async () => {
   appState.logout();

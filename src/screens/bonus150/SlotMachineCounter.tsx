@@ -41,7 +41,6 @@ export function Bonus150SlotMachineCounter({ scale = 3 }: Bonus150SlotMachineCou
               <AppText
                 fontFamily="f16w700"
                 fontSize={52 * unit}
-                // biome-ignore lint/suspicious/noArrayIndexKey: the first digit comes again as the last
                 key={index}
                 lineHeight={rowHeight}
                 textAlign="center"

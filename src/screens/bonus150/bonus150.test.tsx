@@ -5,14 +5,13 @@ import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
+import { button, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { bonus150Store } from './Bonus150Store';
 
 const infoPath = '/bonus150/v1/info';
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const text = (name: string | RegExp) => page.getByText(name, { exact: true });
 
 beforeEach(() => appState.logout());
 

@@ -5,14 +5,11 @@ import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
 import { chooseFile, picture } from '@/testing/chooseFile';
+import { button, heading, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn, signInDemo } from '@/testing/session';
 import { delay } from '@/utils/delay';
-
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const heading = (name: string) => page.getByRole('heading', { name, exact: true });
-const text = (value: string) => page.getByText(value, { exact: true });
 
 type Standing = Parameters<typeof sandbox.setRaffle>[0];
 const screens = { newYear: 'BirthdayContestScreen', anniversary: 'GoldenMayScreen' } as const;

@@ -4,6 +4,7 @@ import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { button, field, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -14,10 +15,6 @@ import './DepositScreen';
 
 const createPath = '/payments/v3/create-deposit';
 const calculatePath = '/payments/v2/calculate-deposit';
-
-const text = (name: string | RegExp) => page.getByText(name, { exact: true });
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const input = (name: string) => page.getByRole('textbox', { name, exact: true });
 
 const deposits = () => sandbox.requests(createPath);
 const dollars = async () => {
@@ -40,13 +37,13 @@ async function open(gateway: RegExp, to?: RegExp) {
   }
   await card.click();
   await button('Continue').click();
-  await expect.element(input('Amount')).toBeVisible();
+  await expect.element(field('Amount')).toBeVisible();
 }
 
 test('a deposit is made as it was confirmed, once for a double press', async () => {
   await open(/^Phone wallet/);
-  await input('Amount').fill('25,509');
-  await input('Phone number').fill('+6281234567');
+  await field('Amount').fill('25,509');
+  await field('Phone number').fill('+6281234567');
   await expect.element(text('IDR 414,375')).toBeVisible();
   const press = button('Deposit').element() as HTMLElement;
   press.click();
@@ -68,8 +65,8 @@ test('a deposit is made as it was confirmed, once for a double press', async () 
 
 test('who leaves before the money goes keeps it; who leaves later is told that it went', async () => {
   const fill = async () => {
-    await input('Amount').fill('25');
-    await input('Phone number').fill('+6281234567');
+    await field('Amount').fill('25');
+    await field('Phone number').fill('+6281234567');
     await expect.element(text('IDR 406,250')).toBeVisible();
   };
   await open(/^Phone wallet/);
@@ -95,8 +92,8 @@ test('who leaves before the money goes keeps it; who leaves later is told that i
 
 test('a deposit whose answer was lost is not made again by the next press, nor in a new form', async () => {
   const fill = async () => {
-    await input('Amount').fill('25');
-    await input('Phone number').fill('+6281234567');
+    await field('Amount').fill('25');
+    await field('Phone number').fill('+6281234567');
   };
   await open(/^Phone wallet/);
   await fill();
@@ -120,15 +117,15 @@ test('what is wrong is said at its field, or in passing', async () => {
   await open(/^Local bank/);
   await button('Deposit').click();
   await expect.element(text('Please enter an amount')).toBeInViewport();
-  await input('Amount').fill('5');
+  await field('Amount').fill('5');
   await expect.element(text('Enter an amount from 9.23 to 9,230.76 USD')).toBeVisible();
-  await input('Amount').fill('50');
+  await field('Amount').fill('50');
   await page.getByRole('tab', { name: 'New' }).click();
-  await input('Account holder').fill('Nobody');
-  await input('Account number').fill('12');
+  await field('Account holder').fill('Nobody');
+  await field('Account number').fill('12');
   await button('Deposit').click();
   await expect.element(text('An account number has 8 to 16 digits')).toBeInViewport();
-  await input('Account number').fill('12345678');
+  await field('Account number').fill('12345678');
   await button('Deposit').click();
   await expect.element(text('Your bank does not answer. Please try again later.')).toBeVisible();
   await button('Deposit').click();
@@ -139,14 +136,14 @@ test('what is wrong is said at its field, or in passing', async () => {
 test('limits that only the app has checked are named', async () => {
   await sandbox.script({ path: calculatePath, status: 200, body: { convertedAmount: '1' } });
   await open(/^QR payment/);
-  await input('Amount').fill('1');
+  await field('Amount').fill('1');
   await button('Deposit').click();
   await expect.element(text(/^Limits: \u2066?3.07 - 1,230.76\u2069? USD$/)).toBeVisible();
 });
 
 test('an order that is being sent can be changed neither by finger nor by keyboard', async () => {
   await open(/^QR payment/);
-  await input('Amount').fill('50');
+  await field('Amount').fill('50');
   await expect.element(text('IDR 812,500')).toBeVisible();
   const calculated = (await sandbox.requests(calculatePath)).length;
   await sandbox.script({ path: calculatePath, times: 1, held: 'calculation' });
@@ -155,8 +152,8 @@ test('an order that is being sent can be changed neither by finger nor by keyboa
   await button('500 USD').click({ force: true });
   (button('500 USD').element() as HTMLElement).focus();
   await userEvent.keyboard('{Enter}');
-  await expect.element(input('Amount')).toHaveAttribute('readonly');
-  await expect.element(input('Amount')).toHaveValue('50');
+  await expect.element(field('Amount')).toHaveAttribute('readonly');
+  await expect.element(field('Amount')).toHaveValue('50');
   await sandbox.release('calculation');
   await expect.poll(deposits).toHaveLength(1);
   expect((await deposits())[0]?.body).toMatchObject({ formData: { amount: '50' } });
@@ -164,7 +161,7 @@ test('an order that is being sent can be changed neither by finger nor by keyboa
 
 test('every field of a form is filled in its own way', async () => {
   await open(/^Local bank/);
-  await input('Amount').fill('50');
+  await field('Amount').fill('50');
   await page.getByRole('tab', { name: 'New' }).click();
   await button(/^Your bank/).click();
   await page.getByRole('searchbox').fill('TRUST');
@@ -191,10 +188,10 @@ test('the bonus is for accounts that earn it, and for whoever wants it', async (
   await expect.element(text('$250').first()).toBeVisible();
 
   await text('I have a promo code').click();
-  await input('Promo code').fill('nothing');
+  await field('Promo code').fill('nothing');
   await button('Activate').click();
   await expect.element(text('This promo code does not exist.')).toBeVisible();
-  await input('Promo code').fill('WELCOME');
+  await field('Promo code').fill('WELCOME');
   await userEvent.keyboard('{Enter}');
   await button('Deposit now').click();
   const higher = page.getByRole('switch', { name: 'Get +60% bonus' });
@@ -217,20 +214,20 @@ test('who is quicker than the offer gets the bonus that is on by itself', async 
 test('a bonus that is on by itself is still so when its offer comes after a refusal', async () => {
   await sandbox.script({ path: '/deposit-bonus/v1/widget', status: 500 });
   await open(/^Phone wallet/, /Gold & oil/);
-  await input('Amount').fill('25');
-  await input('Phone number').fill('+6281230000');
+  await field('Amount').fill('25');
+  await field('Phone number').fill('+6281230000');
   await button('Deposit').click();
   await expect.poll(deposits).toHaveLength(1);
   await expect.element(button('Deposit')).toHaveAttribute('aria-busy', 'false');
   await sandbox.clearScripts();
-  await input('Amount').fill('30');
+  await field('Amount').fill('30');
   await expect.element(page.getByRole('switch', { name: 'Get bonus' })).toBeChecked();
   await expect.element(page.getByText(/^Add \u2066€430.75\u2069/)).toBeVisible();
 });
 
 test('another destination has another currency, and maybe no bonus', async () => {
   await open(/^QR payment/, /Main/);
-  await input('Amount').fill('50');
+  await field('Amount').fill('50');
   await expect.element(page.getByRole('switch', { name: 'Get bonus' })).toBeVisible();
   await button(/^Deposit to/).click();
   await page.getByRole('dialog').getByText('EUR').first().click();

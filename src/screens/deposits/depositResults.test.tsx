@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { clipboard } from '@/platform/clipboard';
+import { button, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
 import { DepositStore } from './DepositStore';
@@ -13,8 +14,6 @@ import './DepositWebViewScreen2';
 import './SendCryptoScreen';
 
 const ours = `${location.origin}/money/status/deposit?id=9&status=`;
-const text = (name: string) => page.getByText(name, { exact: true });
-const button = (name: string | RegExp) => page.getByRole('button', { name });
 
 test.each([
   [`${ours}approved`, 'success', 'success'],

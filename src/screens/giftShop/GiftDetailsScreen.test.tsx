@@ -6,6 +6,7 @@ import { currentUserStore } from '@/core/session/currentUserStore';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { toastHost } from '@/platform/toast';
 import { chooseFile, picture } from '@/testing/chooseFile';
+import { button } from '@/testing/finders';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -13,7 +14,6 @@ import { delay } from '@/utils/delay';
 import { giftStore } from './giftStore';
 
 const path = '/gift-shop/v1/order-gift';
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const address = page.getByRole('textbox', { name: 'Address' });
 
 beforeEach(async () => {

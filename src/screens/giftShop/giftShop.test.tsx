@@ -4,6 +4,7 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
+import { button, field } from '@/testing/finders';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -11,8 +12,6 @@ import { worthOf } from './GiftCovertCrownsOrderForm';
 import { giftStore } from './giftStore';
 import { ZuziziroStore } from './ZuziziroStore';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const field = (name: string) => page.getByRole('textbox', { name, exact: true });
 const orders = async () =>
   (await sandbox.requests('/gift-shop/v1/order-gift')).map(({ headers }) => headers);
 

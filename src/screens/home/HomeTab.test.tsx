@@ -9,6 +9,7 @@ import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
+import { button, tab, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -19,10 +20,6 @@ import '@/app/places';
 
 const accountsPath = '/account/v1/accounts';
 const bannersPath = '/contentkit/v1/banners';
-
-const text = (name: string | RegExp) => page.getByText(name, { exact: true });
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 
 beforeEach(() => appState.logout());
 

@@ -8,6 +8,7 @@ import { currentUserStore } from '@/core/session/currentUserStore';
 import { clipboard } from '@/platform/clipboard';
 import { toastHost } from '@/platform/toast';
 import { pressAlert } from '@/testing/alerts';
+import { button, tab, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -15,9 +16,6 @@ import { signIn } from '@/testing/session';
 const historyPath = '/money-history/v1/transactions';
 const cancelPath = '/money-history/v1/cancel-transaction';
 
-const text = (name: string | RegExp) => page.getByText(name, { exact: true });
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 const row = (name: RegExp) => page.getByRole('button', { name }).first();
 
 beforeEach(() => {

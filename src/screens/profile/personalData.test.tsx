@@ -7,15 +7,14 @@ import { currentUserStore } from '@/core/session/currentUserStore';
 import { shownCropper } from '@/platform/cropper';
 import { pressAlert, shownAlert } from '@/testing/alerts';
 import { chooseFile, picture } from '@/testing/chooseFile';
+import { button, text } from '@/testing/finders';
 import { openProfile } from '@/testing/openProfile';
 import { routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import type { UserProfile } from './profileApi';
 
 const newcomer = 'new@velmora.test';
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const field = (name: string) => page.getByRole('dialog').getByRole('textbox', { name });
-const text = (words: string) => page.getByText(words, { exact: true });
 const confirm = button('Confirm change');
 
 beforeEach(() => () => appState.logout());

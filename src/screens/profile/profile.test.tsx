@@ -7,6 +7,7 @@ import { localAuthStore } from '@/core/session/localAuthStore';
 import { openAlerts } from '@/platform/alert';
 import { biometrics } from '@/platform/biometrics';
 import { pressAlert } from '@/testing/alerts';
+import { button, text } from '@/testing/finders';
 import { openProfile } from '@/testing/openProfile';
 import { routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -16,9 +17,7 @@ import { ProfileStore } from './ProfileStore';
 vi.mock('@/core/session/deviceAuth', { spy: true });
 
 const profilePath = '/user/v1/profile';
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const control = (name: string) => page.getByRole('switch', { name });
-const text = (words: string) => page.getByText(words, { exact: true });
 const failure = { method: 'GET', path: profilePath, status: 500, body: {} };
 
 beforeEach(() => () => appState.logout());

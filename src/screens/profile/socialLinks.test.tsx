@@ -2,11 +2,11 @@ import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { emitter } from '@/core/navigation/emitter';
 import { appState } from '@/core/session/appState';
+import { button } from '@/testing/finders';
 import { openProfile } from '@/testing/openProfile';
 import { answerProvider } from '@/testing/provider';
 import { sandbox } from '@/testing/sandbox';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const google = page.getByRole('button', { name: /^Google/ });
 const facebook = page.getByRole('button', { name: /^Facebook/ });
 const link = '/auth/v1/link-social';

@@ -13,12 +13,11 @@ import { localAuthStore } from '@/core/session/localAuthStore';
 import { clipboard } from '@/platform/clipboard';
 import { readFile } from '@/platform/files.web';
 import { toastHost } from '@/platform/toast';
+import { button, field } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { demo, signIn, signInDemo } from '@/testing/session';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const field = (name: string) => page.getByRole('textbox', { name });
 const codeOf = (secret: string) => new TOTP({ secret: Secret.fromBase32(secret) }).generate();
 
 beforeEach(() => () => appState.logout());

@@ -6,15 +6,14 @@ import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/
 import { appState } from '@/core/session/appState';
 import { TraderChooseAccountStore } from '@/core/trading/TraderChooseAccountStore';
 import { links } from '@/platform/links';
+import { button, heading } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 
 const path = '/account/v1/active-accounts';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const account = (name: RegExp) => page.getByRole('radio', { name });
-const heading = (name: string) => page.getByRole('heading', { name, exact: true });
 const chooser = page.getByRole('dialog', { name: 'Select a MetaTrader account' });
 const terminal = () => document.querySelector('iframe')?.src ?? '';
 

@@ -4,6 +4,7 @@ import type { TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { button, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -12,8 +13,6 @@ import './InternalTransferScreen';
 import './InternalTransferTransactionStatusScreen';
 
 const path = '/internal-transfers/v1/internal-transfer';
-const text = (name: string | RegExp) => page.getByText(name, { exact: true });
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const amount = page.getByRole('textbox', { name: 'Amount' });
 const sheet = page.getByRole('dialog');
 const transfers = async () =>

@@ -4,6 +4,7 @@ import { api } from '@/core/api/Api';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { chooseFile, picture } from '@/testing/chooseFile';
+import { button, field, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -18,9 +19,6 @@ import './WithdrawTransactionStatusScreen';
 const createPath = '/payments/v3/create-withdrawal';
 const cardPath = '/payments/v2/create-card-withdrawal';
 
-const text = (name: string | RegExp) => page.getByText(name, { exact: true });
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const input = (name: string) => page.getByRole('textbox', { name, exact: true });
 const gateway = (name: RegExp) => page.getByRole('radio', { name });
 const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
@@ -39,8 +37,8 @@ async function open(name: RegExp, email?: string) {
 }
 
 async function fillPhoneWallet() {
-  await input('Amount').fill('50');
-  await input('Phone number').fill(' +6281234567 ');
+  await field('Amount').fill('50');
+  await field('Phone number').fill(' +6281234567 ');
 }
 
 async function chooseCard(name: RegExp) {
@@ -59,7 +57,7 @@ async function addPhotos() {
 }
 
 async function confirmCode(code = '123456') {
-  await input('Enter code').fill(code);
+  await field('Enter code').fill(code);
   await button('Confirm').click();
 }
 
@@ -98,13 +96,13 @@ test('saved data are chosen no more once they were changed, and nothing goes out
   await open(/^Local bank/);
   const saved = page.getByRole('radio', { name: /Harbour Savings Bank/ });
   await expect.element(saved).toBeChecked();
-  await input('Amount').fill('50');
+  await field('Amount').fill('50');
   await page.getByRole('tab', { name: 'New' }).click();
-  await input('Account number').fill('12345678');
+  await field('Account number').fill('12345678');
   await page.getByRole('tab', { name: 'Saved data' }).click();
   await expect.element(saved).not.toBeChecked();
   await button('Withdrawal').click();
-  await expect.element(input('Account number')).toHaveValue('12345678');
+  await expect.element(field('Account number')).toHaveValue('12345678');
   expect(await sandbox.requests(createPath)).toEqual([]);
 });
 
@@ -113,8 +111,8 @@ test.each([
   ['is refused', '+6281230000', 'There is no wallet with this number.'],
 ])('who has left a withdrawal that %s is told that it was not made', async (_, phone, told) => {
   await open(/^Phone wallet/);
-  await input('Amount').fill('50');
-  await input('Phone number').fill(phone);
+  await field('Amount').fill('50');
+  await field('Phone number').fill(phone);
   await sandbox.script({ path: createPath, times: 1, held: 'withdrawal' });
   await button('Withdrawal').click();
   await expect.poll(() => sandbox.requests(createPath)).toHaveLength(1);
@@ -128,7 +126,7 @@ test('who has left the code of a withdrawal is told of its result, and stays', a
   await open(/^Phone wallet/);
   await fillPhoneWallet();
   await button('Withdrawal').click();
-  await expect.element(input('Enter code')).toBeVisible();
+  await expect.element(field('Enter code')).toBeVisible();
   await sandbox.script({ path: createPath, times: 1, held: 'code' });
   await confirmCode();
   await expect.poll(() => sandbox.requests(createPath)).toHaveLength(2);
@@ -143,7 +141,7 @@ test('a code whose answer got lost makes no second withdrawal, nor does asking f
   await open(/^Phone wallet/);
   await fillPhoneWallet();
   await button('Withdrawal').click();
-  await expect.element(input('Enter code')).toBeVisible();
+  await expect.element(field('Enter code')).toBeVisible();
   await sandbox.script({ path: createPath, times: 1, drop: 'after' });
   await confirmCode();
   await expect.element(text('Something went wrong')).toBeVisible();
@@ -174,8 +172,8 @@ test('a form whose answer got lost goes out again as it was, whatever is to be k
 
 test('the second factor comes first, and a closed sheet leaves the way on', async () => {
   await open(/^Phone wallet/, 'secured@velmora.test');
-  await input('Amount').fill('100000');
-  await input('Phone number').fill('+6281234567');
+  await field('Amount').fill('100000');
+  await field('Phone number').fill('+6281234567');
   await button('Withdrawal').click();
   const sheet = page.getByRole('dialog');
   await expect.element(sheet).toBeVisible();
@@ -191,12 +189,12 @@ test('the second factor comes first, and a closed sheet leaves the way on', asyn
 
 test('money below the limits, or that is not there, is refused at the amount', async () => {
   await open(/^Local bank/);
-  await input('Amount').fill('3000');
+  await field('Amount').fill('3000');
   await expect
     .element(text(/^Including pending requests, you can withdraw up to 2150.00 USD/))
     .toBeVisible();
   await expect.element(button('Withdrawal')).toBeDisabled();
-  await input('Amount').fill('5');
+  await field('Amount').fill('5');
   await expect.element(text(/^Enter an amount from 9.23/)).toBeVisible();
   await button('Withdrawal').click();
   expect(await sandbox.requests(createPath)).toEqual([]);
@@ -226,9 +224,9 @@ test('a balance that nobody could tell can be asked for again', async () => {
 test('a card that the broker does not know goes with its photos, which are sent once', async () => {
   await open(/^Bank card/);
   await chooseCard(/0075/);
-  await input('Amount').or(input('Withdrawal amount')).fill('100,5');
+  await field('Amount').or(field('Withdrawal amount')).fill('100,5');
   await expect.element(text('Exchange rate: USD1 = EUR 0.9215')).toBeVisible();
-  await expect.element(input('Recipient amount')).toHaveValue('92.61');
+  await expect.element(field('Recipient amount')).toHaveValue('92.61');
   await addPhotos();
   const upload = '/payments-files/v1/card-verification';
   await sandbox.script({ path: upload, times: 1, status: 500 });
@@ -265,7 +263,7 @@ test('the photos of one card prove no other', async () => {
   await sandbox.script({ path: '/payments/v1/withdrawal-cards-list', status: 200, body });
   await open(/^Bank card/);
   await chooseCard(/1111/);
-  await input('Withdrawal amount').fill('50');
+  await field('Withdrawal amount').fill('50');
   await addPhotos();
   await chooseCard(/2222/);
   await expect.element(button('Upload a Front')).toBeVisible();
@@ -278,7 +276,7 @@ test('a payout whose answer got lost can be asked for again, whatever is left si
   await sandbox.set({ withdrawalCode: false });
   await open(/^Bank card/);
   await chooseCard(/4821/);
-  await input('Withdrawal amount').fill('1200');
+  await field('Withdrawal amount').fill('1200');
   await sandbox.script({ path: cardPath, times: 1, drop: 'after' });
   await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'false');
   await button('Confirm').click();
@@ -296,7 +294,7 @@ test('a payout to a new card is not made again when the card has become known by
   await sandbox.set({ withdrawalCode: false });
   await open(/^Bank card/);
   await chooseCard(/0075/);
-  await input('Withdrawal amount').fill('100');
+  await field('Withdrawal amount').fill('100');
   await addPhotos();
   await sandbox.script({ path: cardPath, times: 1, drop: 'after' });
   await button('Confirm').click();
@@ -313,7 +311,7 @@ test('a payout to a new card is not made again when the card has become known by
 test('more than the card takes is not sent', async () => {
   await open(/^Bank card/);
   await chooseCard(/4821/);
-  await input('Withdrawal amount').fill('1600');
+  await field('Withdrawal amount').fill('1600');
   await expect.element(text('Limit exceeded. Please enter the maximum amount.')).toBeVisible();
   await expect.element(button('Confirm')).toBeDisabled();
 });

@@ -5,12 +5,11 @@ import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
+import { button, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const text = (name: string | RegExp) => page.getByText(name, { exact: true });
 const swapFree = page.getByRole('switch', { name: 'Swap free' });
 
 beforeEach(async () => {

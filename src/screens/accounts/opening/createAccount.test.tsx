@@ -6,13 +6,13 @@ import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
+import { button } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 
 const path = '/account/v1/account';
 
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const option = (name: string) => page.getByRole('radio', { name, exact: true });
 const toggle = (name: string) => page.getByRole('switch', { name, exact: true });
 const create = button('Create an account');

@@ -42,7 +42,6 @@ function LessonPages({ lesson, onNextLesson }: { lesson: Lesson; onNextLesson: (
         {isFirst && cover && <Cover icon={cover} />}
         <View style={styles.column}>
           {pages[page]?.map((block, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the blocks never change places
             <LessonBlockView block={block} key={index} />
           ))}
         </View>

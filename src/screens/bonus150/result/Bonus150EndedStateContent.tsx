@@ -124,7 +124,6 @@ function Bonus150TradeToWithdrawText({ amount }: { amount: string }) {
     <AppText fontFamily="f16w400" textAlign="center">
       {pieces.flatMap((piece, index) => [
         index > 0 && (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pieces never change places
           <ReactText fontFamily="f16w500" key={index}>
             {amount}
           </ReactText>

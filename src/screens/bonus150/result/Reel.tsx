@@ -85,13 +85,7 @@ function ReelColumn({ index, from, to, isRolling, onStopped }: ReelColumnProps) 
   const rows = useMemo(
     () =>
       Array.from({ length: length + 3 }, (_, place) => (
-        <AppText
-          fontFamily="f28w500"
-          // biome-ignore lint/suspicious/noArrayIndexKey: a value is its place
-          key={place}
-          lineHeight={rowHeight}
-          textAlign="center"
-        >
+        <AppText fontFamily="f28w500" key={place} lineHeight={rowHeight} textAlign="center">
           {reelValue(from, place - 1)}
         </AppText>
       )),
@@ -144,7 +138,6 @@ export function Reel({ start, target, isRolling, onStopped }: ReelProps) {
             from={config}
             index={index}
             isRolling={isRolling}
-            // biome-ignore lint/suspicious/noArrayIndexKey: a column is its place
             key={index}
             onStopped={countStopped}
             to={to ? to[index] : undefined}

@@ -104,7 +104,6 @@ const Bonus150BoostersSheet = observer(function Bonus150BoostersSheet({
           : t('bonus150_boosters_description', { amount: statistics?.sumPrizeAmount ?? '0' })}
       </AppText>
       {items.map((item, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: boosters have no name of their own
         <BoosterProgressBar item={item} key={index} />
       ))}
       <PrimaryButton

@@ -19,7 +19,6 @@ export const Bonus150Education = observer(function Bonus150Education() {
       {days.map(
         (_, index) =>
           getEducationLessonItems(days, index).length > 0 && (
-            // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place
             <View key={index} style={styles.card}>
               <LessonRows dayIndex={index} days={days} />
             </View>

@@ -38,7 +38,6 @@ function Bonus150DayTabs({ days, selectedDay, onDaySelect }: Bonus150DayTabsProp
           <AppTouchable
             accessibilityRole="tab"
             aria-selected={isSelected}
-            // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place
             key={index}
             onPress={() => onDaySelect(index)}
             style={[styles.tab, isSelected && styles.selected]}

@@ -44,7 +44,6 @@ export function Bonus150DayStrip({ days }: { days: Bonus150Day[] }) {
         const color = day.status === 'STATUS_NOT_STARTED' ? 'gray500' : 'gray700';
         return (
           <AppTouchable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place
             key={index}
             onPress={isActiveDay(day) ? undefined : () => explainDay(day)}
             style={[styles.chip, lookOf(day)]}

@@ -46,13 +46,7 @@ export const NewYearStoreScreen = observer(function NewYearStoreScreen() {
               {t('Store')}
             </AppText>
             {levels.map((level, index) => (
-              <NewyearStoreItem
-                // biome-ignore lint/suspicious/noArrayIndexKey: a level is its place
-                key={index}
-                index={index}
-                level={level}
-                onToyPress={ask}
-              />
+              <NewyearStoreItem key={index} index={index} level={level} onToyPress={ask} />
             ))}
           </ScrollView>
         )}

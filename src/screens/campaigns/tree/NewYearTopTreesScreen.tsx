@@ -69,7 +69,6 @@ export function NewYearTopTreesScreen() {
                 {t('Top Christmas trees')}
               </AppText>
               {christmasTrees.map((tree, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: places in a ranking
                 <TreeCard key={place} place={place} tree={tree} />
               ))}
             </ScrollView>

@@ -33,13 +33,7 @@ export const TopTreesBlock = observer(function TopTreesBlock() {
             showsHorizontalScrollIndicator={false}
           >
             {top.data?.christmasTrees?.map((tree, place) => (
-              <View
-                // biome-ignore lint/suspicious/noArrayIndexKey: places in a ranking
-                key={place}
-                role="img"
-                aria-label={tree.name}
-                style={styles.tree}
-              >
+              <View key={place} role="img" aria-label={tree.name} style={styles.tree}>
                 <MyTreeDraggableView disabledDrag level={tree.level} tree={tree} type={tree.type} />
               </View>
             ))}

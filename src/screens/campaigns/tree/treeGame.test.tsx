@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
+import { button } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -10,7 +11,6 @@ import { birthApi } from '../birthApi';
 import { birthStore } from '../birthStore';
 
 const game = '/newyear2026/v1/game';
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 
 beforeEach(async () => {
   appState.logout();

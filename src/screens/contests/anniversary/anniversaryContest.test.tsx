@@ -1,9 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
+import { button, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -11,8 +11,6 @@ import { ContestStore } from './ContestStore';
 
 const registerPath = '/anniversary-contests/v1/trader/register';
 const infoPath = '/anniversary-contests/v1/trader/info';
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const text = (name: string) => page.getByText(name, { exact: true });
 
 beforeEach(async () => {
   appState.logout();

@@ -95,7 +95,6 @@ export const DemoContestDetailsLeaderboardBlock = observer(
         <View style={styles.list}>
           {items.map((item, index) => (
             <RowItem
-              // biome-ignore lint/suspicious/noArrayIndexKey: rows are places
               key={index}
               contestType={store.type}
               isLast={index === items.length - 1}

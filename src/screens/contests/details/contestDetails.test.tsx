@@ -4,14 +4,13 @@ import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert, shownAlert } from '@/testing/alerts';
+import { button, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import type { DemoContestParticipantStatus, DemoContestStatus } from '../contestsApi';
 
 const registerPath = '/demo-contests/v1/contests/register';
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const text = (name: string) => page.getByText(name, { exact: true });
 const registrations = async () => (await sandbox.requests(registerPath)).map(({ body }) => body);
 
 beforeEach(async () => {

@@ -3,14 +3,13 @@ import { page } from 'vitest/browser';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
+import { button, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { allContestApi, initialContestFilters } from '../contestsApi';
 
 const finishedPath = '/demo-contests/v1/finished-contests';
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const text = (name: string) => page.getByText(name, { exact: true });
 const questions = async () => (await sandbox.requests(finishedPath)).map(({ query }) => query);
 
 beforeEach(async () => {

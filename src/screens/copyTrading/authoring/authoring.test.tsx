@@ -4,6 +4,7 @@ import { navigateToTab, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
 import { chooseFile, picture } from '@/testing/chooseFile';
+import { button, field, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -11,10 +12,7 @@ import { signInDemo } from '@/testing/session';
 import './CreateStrategyScreen';
 import './StrategyPreviewView';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const checkbox = (name: string) => page.getByRole('checkbox', { name, exact: true });
-const field = (name: string) => page.getByRole('textbox', { name, exact: true });
-const text = (name: string) => page.getByText(name, { exact: true });
 
 const path = '/vuzeduvoz/v1/trader/strategy';
 const uploadPath = '/vuzeduvoz-files/v1/upload';

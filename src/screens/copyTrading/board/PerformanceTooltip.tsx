@@ -19,7 +19,6 @@ export function PerformanceTooltip({ points }: { points: ChartPoint[] }) {
         {ltrIsolate(formatSeconds(first.timestamp, 'd/MM/yyyy, HH:mm'))}
       </AppText>
       {rows.map((point, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: accounts may share a name
         <View key={index} style={styles.row}>
           <View style={[styles.dot, { backgroundColor: point.color || appTheme.colors.gray700 }]} />
           <AppText fontFamily="f12w500" style={styles.text}>

@@ -6,6 +6,7 @@ import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/
 import { appState } from '@/core/session/appState';
 import { openAlerts } from '@/platform/alert';
 import { pressAlert } from '@/testing/alerts';
+import { button, heading } from '@/testing/finders';
 import { testCalls } from '@/testing/functions';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -14,8 +15,6 @@ import { commissionType } from '../views/copyTexts';
 import { readProportion, validateProportion } from '../views/proportion';
 import { investorBoardApi, vuzeduvozApi } from '../vuzeduvozApi';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const heading = (name: string) => page.getByRole('heading', { name, exact: true });
 const sheet = (name: string) => page.getByRole('dialog', { name });
 
 const copyPath = '/vuzeduvoz/v1/strategy/subscription';

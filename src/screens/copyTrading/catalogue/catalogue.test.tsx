@@ -4,6 +4,7 @@ import { isResponseError } from '@/core/api/apiErrors';
 import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { button } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -11,7 +12,6 @@ import { vuzeduvozApi } from '../vuzeduvozApi';
 
 const path = '/vuzeduvoz/v1/strategies';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const card = (name: string) => page.getByRole('button', { name });
 const star = (name: string) => page.getByRole('checkbox', { name: `Favorites: ${name}` });
 const search = page.getByRole('searchbox', { name: 'Search strategy' });

@@ -5,6 +5,7 @@ import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { pressAlert } from '@/testing/alerts';
+import { button, field } from '@/testing/finders';
 import { testCalls } from '@/testing/functions';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -17,9 +18,7 @@ import './StartCopyingChosenAccountReplenishmentScreen';
 import './StartCopyingChosenAccountScreen';
 import './StartCopyingStepOneScreen';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const radio = (name: string) => page.getByRole('radio', { name, exact: true });
-const field = (name: string) => page.getByRole('textbox', { name, exact: true });
 const agree = page.getByRole('checkbox', { name: 'I agree to the terms and conditions.' });
 
 const copyPath = '/vuzeduvoz/v1/strategy/subscription';

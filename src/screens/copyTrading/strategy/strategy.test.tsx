@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
+import { button, heading, tab } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -16,9 +17,6 @@ const strategies = {
   'Kestrel Scalper': '3135',
 };
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const heading = (name: string) => page.getByRole('heading', { name, exact: true });
-const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 const likes = page.getByRole('checkbox', { name: /^Likes: / });
 
 beforeEach(async () => {

@@ -4,12 +4,11 @@ import { navigateToTab, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { clipboard } from '@/platform/clipboard';
 import { pressAlert } from '@/testing/alerts';
+import { button, tab } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 
-const button = (name: string) => page.getByRole('button', { name, exact: true });
-const tab = (name: string) => page.getByRole('tab', { name, exact: true });
 const actions = button('Strategy actions: Golden Hour');
 const trader = '/vuzeduvoz/v1/trader';
 

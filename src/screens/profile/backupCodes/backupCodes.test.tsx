@@ -5,6 +5,7 @@ import { appState } from '@/core/session/appState';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { clipboard } from '@/platform/clipboard';
 import { pressAlert, shownAlert } from '@/testing/alerts';
+import { button, text } from '@/testing/finders';
 import { openProfile } from '@/testing/openProfile';
 import { routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -12,9 +13,7 @@ import './BackupCodesScreen';
 
 const path = '/twofa/v1/recovery-codes';
 const recoveryCodes = ['111122223333', '444455556666'];
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const generate = button('Generate new');
-const code = (text: string) => page.getByText(text, { exact: true });
 
 beforeEach(async () => {
   await openProfile('secured@velmora.test');
@@ -40,18 +39,18 @@ test('new codes want a second factor, and can then be copied and saved', async (
 test('a refusal leaves the codes, a lost answer none that may be dead', async () => {
   await sandbox.script({ path, status: 200, body: { recoveryCodes }, times: 1 });
   await generate.click();
-  await expect.element(code('444455556666')).toBeVisible();
+  await expect.element(text('444455556666')).toBeVisible();
 
   await sandbox.script({ path, status: 500, body: {}, times: 1 });
   await generate.click();
   await pressAlert('cancel');
-  await expect.element(code('444455556666')).toBeVisible();
+  await expect.element(text('444455556666')).toBeVisible();
 
   await sandbox.script({ path, drop: 'after', times: 1 });
   await generate.click();
   await pressAlert('cancel');
   await expect.element(generate).toBeVisible();
-  await expect.element(code('444455556666')).not.toBeInTheDocument();
+  await expect.element(text('444455556666')).not.toBeInTheDocument();
 });
 
 test('the push service hears of the screen each time it is shown', async () => {

@@ -2,13 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
+import { button } from '@/testing/finders';
 import { openProfile } from '@/testing/openProfile';
 import { routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import './SettingsEmailNotificationsScreen';
 
 const path = '/user/v1/subscriptions';
-const button = (name: string) => page.getByRole('button', { name, exact: true });
 const letters = (name: string) => page.getByRole('switch', { name });
 const reason = (name: string) => page.getByRole('checkbox', { name });
 const save = button('Save');

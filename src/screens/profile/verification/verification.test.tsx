@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { chooseFile, picture } from '@/testing/chooseFile';
+import { button, field } from '@/testing/finders';
 import { inTimeZones } from '@/testing/functions';
 import { openProfile } from '@/testing/openProfile';
 import { routeName } from '@/testing/renderApp';
@@ -19,8 +20,6 @@ const paths = {
   document: '/user/v1/verification-document',
   upload: '/user-files/v1/verification',
 };
-const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (name: string) => page.getByRole('textbox', { name });
 const submit = button('Submit request');
 
 beforeEach(() => () => appState.logout());

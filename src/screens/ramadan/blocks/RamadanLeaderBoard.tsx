@@ -72,7 +72,6 @@ export const RamadanLeaderBoard = observer(function RamadanLeaderBoard() {
       {others.length > 0 && (
         <View style={styles.others}>
           {others.map((entry, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: traders may share a place
             <RamadanLeaderBoardListItem key={index} item={entry} />
           ))}
         </View>

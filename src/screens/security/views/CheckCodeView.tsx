@@ -56,7 +56,6 @@ export function CheckCodeView({
           const isCurrent = isFocused && index === value.length;
           const borderColor = appTheme.color(isCurrent ? 'primary500' : 'gray400');
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the cells never change places
             <View key={index} style={[styles.cell, { borderColor }]}>
               {isCurrent ? <Cursor /> : <AppText fontFamily="f24w500">{value[index]}</AppText>}
             </View>

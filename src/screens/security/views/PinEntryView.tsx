@@ -40,7 +40,6 @@ export const PinEntryView = observer(function PinEntryView({
       >
         {Array.from({ length: pinLength }, (_, index) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: the dots never change places
             key={index}
             style={[styles.dot, { backgroundColor: appTheme.color(dotColor(index)) }]}
           />

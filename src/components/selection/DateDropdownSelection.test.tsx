@@ -17,7 +17,7 @@ async function open(props: {
   onSelect.mockClear();
   render(
     <SheetProvider addGlobalSheetView>
-      <DateDropdownSelection {...props} onSelect={onSelect} title="from" />
+      <DateDropdownSelection {...props} onSelect={onSelect} title="dateFrom" />
     </SheetProvider>,
   );
   await page.getByRole('button', { name: /^From/ }).click();

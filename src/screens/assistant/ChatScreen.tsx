@@ -93,7 +93,7 @@ const Messages = observer(function Messages() {
       />
       {isAway && (
         <AppTouchable
-          accessibilityLabel={t('latest')}
+          accessibilityLabel={t('latestMessages')}
           onPress={scrollToNewest}
           style={[styles.down, { backgroundColor: appTheme.colors.backgroundCard }]}
         >

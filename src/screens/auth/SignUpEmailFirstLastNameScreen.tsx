@@ -75,7 +75,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
 
   return (
     <FormScreen
-      title={t(isSocial && authStore.socialToken ? 'signUpWithEmailTitle' : 'createAccount')}
+      title={t(isSocial && authStore.socialToken ? 'signUpWithEmailTitle' : 'createProfile')}
       isSending={isProcessing}
       footer={
         <View style={styles.footer}>

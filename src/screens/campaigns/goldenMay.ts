@@ -62,7 +62,7 @@ export const goldenMay: Campaign = {
   },
 
   chips: {
-    STATUS_NEW: ['NEW', 'gray400', 'gray700'],
+    STATUS_NEW: ['PACS_NEW', 'gray400', 'gray700'],
     STATUS_ACTIVE: ['ACTIVE', 'eucalyptus100', 'eucalyptus800'],
     STATUS_ENDED: ['ENDED', 'gray400', 'gray700'],
     STATUS_RESULTS: ['RESULTS', 'gray400', 'gray700'],

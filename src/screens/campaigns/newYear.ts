@@ -61,7 +61,7 @@ export const newYear: Campaign = {
   },
 
   chips: {
-    STATUS_NEW: ['NEW', 'gray400', 'gray700'],
+    STATUS_NEW: ['PACS_NEW', 'gray400', 'gray700'],
     STATUS_ACTIVE: ['ACTIVE', 'azure100', 'azure800'],
     STATUS_ENDED: ['ENDED', 'gray400', 'gray700'],
     STATUS_RESULTS: ['RESULTS', 'eucalyptus100', 'eucalyptus800'],

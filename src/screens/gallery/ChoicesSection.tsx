@@ -60,14 +60,14 @@ export function ChoicesSection() {
           displayFormat="yyyy.MM.dd"
           maxDate={to && toEndOfDay(to)}
           onSelect={setFrom}
-          title="from"
+          title="dateFrom"
         />
         <DateDropdownSelection
           date={to}
           displayFormat="yyyy.MM.dd"
           minDate={from && toStartOfDay(from)}
           onSelect={setTo}
-          title="to"
+          title="dateTo"
         />
       </Sample>
       <Sample title="Checkboxes">

@@ -68,7 +68,7 @@ export function TransactionsFiltersScreen() {
       <View style={styles.dates}>
         <DateDropdownSelection
           {...dateField}
-          title="from"
+          title="dateFrom"
           date={timeframe.from}
           maxDate={toEndOfDay(timeframe.to)}
           onSelect={(from) => change({ timeframe: { ...timeframe, from } })}
@@ -76,7 +76,7 @@ export function TransactionsFiltersScreen() {
         />
         <DateDropdownSelection
           {...dateField}
-          title="to"
+          title="dateTo"
           date={timeframe.to}
           minDate={toStartOfDay(timeframe.from)}
           onSelect={(to) => change({ timeframe: { ...timeframe, to } })}

@@ -31,7 +31,11 @@ export const Bonus150Results = observer(function Bonus150Results({
       return <Bonus150UnregisteredContent />;
     case 'STATUS_ACTIVE':
       return (
-        <Bonus150WidgetShell {...frame} status={t('ACTIVE')} statusColor="eucalyptus500">
+        <Bonus150WidgetShell
+          {...frame}
+          status={t('bonus150_widget_status_active')}
+          statusColor="eucalyptus500"
+        >
           <Bonus150ActiveContent />
         </Bonus150WidgetShell>
       );

@@ -70,14 +70,14 @@ export function FinishedContestFiltersScreen() {
           date={from}
           maxDate={to && toEndOfDay(to)}
           onSelect={(date) => change({ 'filter.timeframePeriod.from': date.toISOString() })}
-          title="from"
+          title="dateFrom"
         />
         <DateDropdownSelection
           {...dateField}
           date={to}
           minDate={from && toStartOfDay(from)}
           onSelect={(date) => change({ 'filter.timeframePeriod.to': date.toISOString() })}
-          title="to"
+          title="dateTo"
         />
       </View>
       <AppText color="gray600" fontFamily="f16w500" style={styles.label}>

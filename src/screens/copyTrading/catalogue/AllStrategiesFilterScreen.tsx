@@ -54,7 +54,7 @@ export const AllStrategiesFilterScreen = observer(function AllStrategiesFilterSc
               onApplyFilter(store.filterModel);
               navigation.goBack();
             }}
-            title={t('submit')}
+            title={t('submitFilters')}
           />
         </View>
       }
@@ -84,7 +84,7 @@ export const AllStrategiesFilterScreen = observer(function AllStrategiesFilterSc
           containerStyle={styles.bound}
           keyboardType="decimal-pad"
           onChange={store.setFrom}
-          placeholder={t('from')}
+          placeholder={t('amountFrom')}
           startPrefix="$"
           value={store.fromValue}
         />
@@ -92,7 +92,7 @@ export const AllStrategiesFilterScreen = observer(function AllStrategiesFilterSc
           containerStyle={styles.bound}
           keyboardType="decimal-pad"
           onChange={store.setTo}
-          placeholder={t('to')}
+          placeholder={t('amountTo')}
           startPrefix="$"
           value={store.toValue}
         />

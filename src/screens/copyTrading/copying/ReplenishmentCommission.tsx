@@ -26,7 +26,7 @@ export const ReplenishmentChooseCommission = observer(function ReplenishmentChoo
         {t('chooseYourCommission')}
       </AppText>
       <AppRadioButton
-        hintMessage={t('fixedCommissionSheetMessage')}
+        hintMessage={t('fixedCommissionPayerMessage')}
         hintTitle={t('fixedCommissionSheetTitle')}
         isSelected={!isPercentCommission}
         onPress={() => setPercentCommission(false)}

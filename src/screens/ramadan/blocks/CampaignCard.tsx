@@ -16,7 +16,7 @@ import { ramadanStore } from '../ramadanStore';
 type Look = [text: TranslationKey, ground: ColorName, color: ColorName];
 
 const promoLooks: Record<RamadanPromoStatus, Look> = {
-  NEW: ['NEW', 'gray400', 'gray700'],
+  NEW: ['PACS_NEW', 'gray400', 'gray700'],
   REGISTRATION: ['REGISTRATION', 'eucalyptus100', 'eucalyptus800'],
   ACTIVE: ['ACTIVE', 'azure100', 'azure800'],
   ENDED: ['PACS_RESULTS', 'gray400', 'gray700'],

@@ -94,7 +94,11 @@ export const AppRoot = observer(function AppRoot() {
   return (
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <GestureRoot style={appTheme.masterLayout}>
-        <View onTouchStart={taps.note} style={appTheme.masterLayout} {...directed}>
+        <View
+          onStartShouldSetResponderCapture={taps.note}
+          style={appTheme.masterLayout}
+          {...directed}
+        >
           {isSplash ? (
             <SplashView />
           ) : (

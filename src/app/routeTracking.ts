@@ -6,6 +6,7 @@ import {
 } from '@/core/reporting/errors';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { log } from '@/platform/log';
+import { taps } from '@/platform/taps';
 
 let current: string | undefined;
 
@@ -19,6 +20,7 @@ export function trackRoute() {
   current = route?.name;
   log(`[${current}]`);
   if (!current || current === previousRouteName) return;
+  taps.turn();
   breadcrumb(current, route?.params);
   setSentryDiagnosticTag('navigation.current_screen', current);
   addSentryDiagnosticBreadcrumb('navigation.state', 'Route changed', {

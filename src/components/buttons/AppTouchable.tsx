@@ -1,4 +1,4 @@
-import { memo, type PropsWithChildren, type Ref, useCallback } from 'react';
+import { memo, type PropsWithChildren, type Ref, useCallback, useEffect, useRef } from 'react';
 import {
   type AccessibilityProps,
   type Insets,
@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { pressByEnter } from '@/components/text/pressByEnter';
 import { haptic } from '@/platform/haptics';
+import { taps } from '@/platform/taps';
 import { controlKeys } from './controlKeys';
 
 interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
@@ -68,10 +69,14 @@ export const AppTouchable = memo(function AppTouchable({
   children,
   ...rest
 }: AppTouchableProps) {
+  const isPressed = useRef(false);
   const press = useCallback(() => {
+    isPressed.current = true;
     if (isHapticEnabled) haptic();
     onPress?.();
   }, [onPress, isHapticEnabled]);
+  // Where a closed banner was, something else lies now.
+  useEffect(() => () => void (isPressed.current && taps.turn()), []);
 
   if (!onPress && !onLongPress) return <View {...rest}>{children}</View>;
   const role = rest.role ?? rest.accessibilityRole;

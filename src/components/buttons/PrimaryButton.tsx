@@ -1,11 +1,5 @@
 import { useState } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
 import { haptic } from '@/platform/haptics';
@@ -37,9 +31,6 @@ export interface PrimaryButtonProps {
   accessibilityLabel?: string;
   testID?: string;
 }
-
-/** Nobody has read what stands there for less. */
-const readingMs = 1000;
 
 interface Look {
   fill: ColorName;
@@ -103,10 +94,9 @@ export function PrimaryButton({
     : (look.content ?? titleColor);
 
   const [shownAt] = useState(Date.now);
-  const press = (event: GestureResponderEvent) => {
+  const press = () => {
     // Impatient taps were meant for what stood here before: "Repeat" stands where "Submit" did.
-    const refusesSeries = isWeighty || Date.now() - shownAt < readingMs;
-    if (isLoading || (refusesSeries && taps.goesOn(event, shownAt))) return;
+    if (isLoading || taps.goesOn(shownAt, isWeighty)) return;
     haptic();
     onPress?.();
   };

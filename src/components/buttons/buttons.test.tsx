@@ -89,10 +89,10 @@ test('a touchable answers in its margin, by keyboard, and only when it has a han
 });
 
 test.each([
-  { taps: 'a quick series', firstY: 700, ignored: [1200, 1500, 1800], heeded: 2200 },
-  { taps: 'a second tap', firstY: 700, ignored: [1700], heeded: 2300 },
-  { taps: 'a tap after a pause', firstY: 700, ignored: [], heeded: 2000 },
-  { taps: 'a tap elsewhere', firstY: 100, ignored: [], heeded: 1700 },
+  { taps: 'a quick series', firstY: 700, ignored: [1200, 1500, 1900, 2300], heeded: 2800 },
+  { taps: 'a second tap', firstY: 700, ignored: [1400], heeded: 1900 },
+  { taps: 'a tap after a pause', firstY: 700, ignored: [], heeded: 1500 },
+  { taps: 'a tap elsewhere', firstY: 100, ignored: [], heeded: 1300 },
   { taps: 'a series', firstY: 700, ignored: [1900, 2700, 3500], heeded: 4500, isWeighty: true },
 ])('$taps presses only what could be read', async ({ firstY, ignored, heeded, isWeighty }) => {
   const onPress = vi.fn();
@@ -105,6 +105,7 @@ test.each([
     (button.element() as HTMLElement).click();
   };
   // Nothing is left of the taps before.
+  taps.turn();
   touch(0);
   touch(firstY);
   clock.mockReturnValue(1100);
@@ -116,17 +117,4 @@ test.each([
   tapAt(heeded);
   expect(onPress).toHaveBeenCalledOnce();
   clock.mockRestore();
-});
-
-test('a double-click presses nothing that appears between its clicks', async () => {
-  const onPress = vi.fn();
-  render(<PrimaryButton title="Submit" onPress={onPress} />);
-  const button = page.getByRole('button', { name: 'Submit' });
-  await expect.element(button).toBeInTheDocument();
-  const click = (detail: number) =>
-    button.element().dispatchEvent(new MouseEvent('click', { bubbles: true, detail }));
-  click(2);
-  expect(onPress).not.toHaveBeenCalled();
-  click(1);
-  expect(onPress).toHaveBeenCalledOnce();
 });

@@ -1,6 +1,7 @@
 import { type RefObject, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { Keyboard, type View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
+import { taps } from '@/platform/taps';
 import { BelowLock } from './BelowLock';
 
 /** While active, the view is the only one that answers: `onBack` gets the phone's back button. */
@@ -16,9 +17,14 @@ export function useModal(_view: RefObject<View | null>, isActive: boolean, onBac
   });
   useEffect(() => {
     if (!isInFront) return;
-    return onBackPress(() => {
+    taps.turn();
+    const stopBackPress = onBackPress(() => {
       back.current();
       return true;
     });
+    return () => {
+      taps.turn();
+      stopBackPress();
+    };
   }, [isInFront]);
 }

@@ -68,7 +68,7 @@ function confirm(
     message: texts.message,
     buttons: [
       { title: texts.no, type: 'secondary' },
-      { title: texts.yes, onPress: order },
+      { title: texts.yes, isWeighty: true, onPress: order },
     ],
   });
 }

@@ -28,7 +28,7 @@ export function InternalTransferConfirmationView({
         title={t('amount')}
         value={formatPaymentAmount(order.parties.amount, order.fromCurrency)}
       />
-      <PrimaryButton onPress={onSubmit} style={styles.button} title={t('submit')} />
+      <PrimaryButton isWeighty onPress={onSubmit} style={styles.button} title={t('submit')} />
     </View>
   );
 }

@@ -100,6 +100,7 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
             <PrimaryButton
               disabled={!isAvailable}
               isLoading={isBusy}
+              isWeighty
               onPress={start}
               title={t('startCopying')}
             />

@@ -4,6 +4,7 @@ import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { provideAuthorizationHeaders } from '@/core/api/headers';
+import { useOutside } from '@/core/loading/useOutside';
 import { log } from '@/platform/log';
 import { WebView } from '@/platform/WebView';
 import type { WebPage, WebViewHandle, WebViewProps } from '@/platform/WebView.types';
@@ -41,6 +42,8 @@ export function WebPageScreen({
   children,
   ...page
 }: WebPageScreenProps) {
+  useOutside();
+
   // The customer may have followed a link: only the page that was meant is heard.
   function receive(text: string, sender: string) {
     if (!messages) return;

@@ -16,6 +16,7 @@ import {
 import type { BackendId } from '@/core/accounts/types';
 import type { Transaction } from '@/core/api/types';
 import { emitter } from '@/core/navigation/emitter';
+import { useArrival } from '@/core/navigation/useArrival';
 import type { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
@@ -75,12 +76,8 @@ export const TransactionsListView = observer(function TransactionsListView({
   const { items, cancelling } = store;
   const { beginsDay, getItemLayout } = useMemo(() => layOutByDays(items), [items]);
 
-  useFocusEffect(
-    useCallback(() => {
-      store.fetchTransactionsOnFocus();
-      return emitter.on('moneyMoved', store.fetchInitial);
-    }, [store]),
-  );
+  useArrival(store.fetchTransactionsOnFocus);
+  useFocusEffect(useCallback(() => emitter.on('moneyMoved', store.fetchInitial), [store]));
 
   /** Unless the customer reads another one by now. */
   function close(id: BackendId) {

@@ -18,7 +18,7 @@ export class AccountsWalletsStore {
   constructor() {
     makeAutoObservable<this, 'accountsLoad' | 'walletsLoad'>(
       this,
-      { accountsLoad: false, walletsLoad: false },
+      { accountsLoad: false, walletsLoad: false, mayBeOld: false },
       { autoBind: true },
     );
   }
@@ -83,6 +83,10 @@ export class AccountsWalletsStore {
 
   async fetchWallets() {
     await this.walletsLoad.load();
+  }
+
+  mayBeOld() {
+    return this.accountsLoad.isOld() || this.walletsLoad.isOld();
   }
 
   /** Takes over what an operation on one account has changed. */

@@ -22,3 +22,8 @@ export async function askForAccountsAndWallets() {
   if (outcome === undefined && appState.isLoggedIn) showErrorToast();
   return outcome;
 }
+
+/** For each time that they come on screen. */
+export async function lookAtAccountsAndWallets() {
+  if (accountsWalletsStore.mayBeOld()) await loadAccountsAndWallets();
+}

@@ -2,6 +2,10 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { type ApiResult, type HttpError, isResponseError } from '../api/apiErrors';
 import { httpError } from '../reporting/errors';
 import { signInEra } from '../session/signOut';
+import { changesSoFar } from './changes';
+
+/** Prices, contests and other people need nobody to press anything. */
+const freshForMs = 60_000;
 
 interface Options {
   /** A failure shows where the answer would stand, or nowhere, but in no alert. */
@@ -21,18 +25,24 @@ export class Load<Data, Input extends unknown[] = []> {
   private newest?: Promise<boolean> = undefined;
   /** Counts what `set` has changed. */
   private changes = 0;
+  /** When the newest request went out, and what had changed by then. */
+  private askedAt = 0;
+  private askedAfter = 0;
 
   constructor(
     private readonly call: (...input: Input) => Promise<ApiResult<Data> | undefined>,
     private readonly options: Options = {},
   ) {
-    makeAutoObservable<this, 'newest' | 'changes' | 'call' | 'options'>(
+    makeAutoObservable<this, 'newest' | 'changes' | 'askedAt' | 'askedAfter' | 'call' | 'options'>(
       this,
       {
         data: observableRef,
         failure: observableRef,
         newest: false,
         changes: false,
+        askedAt: false,
+        askedAfter: false,
+        isOld: false,
         call: false,
         options: false,
       },
@@ -65,11 +75,25 @@ export class Load<Data, Input extends unknown[] = []> {
       return !isFailed;
     };
     this.isLoading = true;
+    this.askedAt = Date.now();
+    this.askedAfter = changesSoFar();
     // Whoever tries again sees that something happens.
     if (this.data === undefined) this.failure = undefined;
     const running = run();
     this.newest = running;
     return running;
+  }
+
+  /** Whether asking once more may bring something else. */
+  isOld() {
+    if (!this.askedAt) return false;
+    const isLate = Date.now() - this.askedAt > freshForMs;
+    return isLate || this.askedAfter !== changesSoFar() || this.failure !== undefined;
+  }
+
+  /** For each time that it comes on screen: asks again only where it may be old. */
+  async lookAgain(...input: Input) {
+    if (this.isOld()) await this.load(...input);
   }
 
   /** For what another call has changed of it. A load under way asks once more, and won't undo that. */
@@ -83,5 +107,6 @@ export class Load<Data, Input extends unknown[] = []> {
     this.failure = undefined;
     this.isLoading = false;
     this.newest = undefined;
+    this.askedAt = 0;
   }
 }

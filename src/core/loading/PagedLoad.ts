@@ -58,6 +58,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
       failure: observableRef,
       isEmpty: computed,
       fetchInitial: actionBound,
+      lookAgain: actionBound,
       startOver: actionBound,
       onRefresh: actionBound,
       fetchMore: actionBound,
@@ -76,6 +77,12 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
   fetchInitial() {
     this.isLoadingMore = false;
     return this.fetch(1);
+  }
+
+  /** For each time that it comes on screen: whoever has read on finds the same rows behind the first page. */
+  lookAgain() {
+    this.isLoadingMore = false;
+    return this.fetch(1, true);
   }
 
   /** As `fetchInitial`, for another question: the rows stay until its answer, but not in place of it. */
@@ -134,7 +141,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     this.fetch(this.loadedPages + 1);
   }
 
-  private async fetch(page: number) {
+  private async fetch(page: number, isRestKept = false) {
     const isNewest = this.requests.begin();
     this.isFetching = true;
     this.page = page;
@@ -146,7 +153,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     this.isFetching = false;
     runInAction(() => {
       if (isResponseError(answer)) this.fail(answer);
-      else this.take(answer.data, page);
+      else this.take(answer.data, page, isRestKept);
       this.isInitialLoading = false;
       this.isRefreshing = false;
       this.isLoadingMore = false;
@@ -160,9 +167,22 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     if (this.isOutdated) this.items = [];
   }
 
-  private take(answer: Answer, page: number) {
+  private rowsBehind(rows: Item[]) {
+    const { keyOf } = this.options;
+    const last = rows.at(-1);
+    if (!keyOf || !last) return [];
+    const at = this.items.findIndex((item) => keyOf(item) === keyOf(last));
+    return at < 0 ? [] : this.items.slice(at + 1);
+  }
+
+  private take(answer: Answer, page: number, isRestKept: boolean) {
     const { isLast, keyOf } = this.options;
     const rows = answer.items ?? [];
+    const rest = isRestKept && !this.isOutdated ? this.rowsBehind(rows) : [];
+    if (rest.length > 0) {
+      this.items = [...rows, ...rest];
+      return;
+    }
     const items = page === 1 ? rows : [...this.items, ...rows];
     this.items = keyOf ? uniqueBy(items, keyOf) : items;
     this.loadedPages = page;

@@ -117,6 +117,11 @@ export class PlaceChoice {
     });
   }
 
+  /** For each time that the choice comes on screen. */
+  async lookAgain() {
+    if (this.load.isOld()) await this.fetch();
+  }
+
   choose(place: TransferModel) {
     this.picked = place;
   }

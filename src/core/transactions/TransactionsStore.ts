@@ -39,6 +39,7 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
       ids.push(account.id);
     }
     makeObservable<this, 'reload'>(this, {
+      fetchTransactionsOnFocus: actionBound,
       filter: observableRef,
       cancelling: observableRef,
       reload: actionBound,
@@ -57,7 +58,7 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
   /** For each time that the list comes on screen. */
   fetchTransactionsOnFocus() {
     if (this.skipNextFocusFetch) this.skipNextFocusFetch = false;
-    else if (!this.isFetching) this.fetchInitial();
+    else if (!this.isFetching) this.lookAgain();
   }
 
   /** For a pull. */

@@ -18,6 +18,7 @@ import { askForAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -59,6 +60,7 @@ export const AccountsScreen = observer(function AccountsScreen() {
   const [store] = useState(() => new AccountsScreenStore(initialTab));
   const topUp = useRef<DemoAddBalanceHandle>(null);
   useEffect(() => store.fetchInitial(), [store]);
+  useArrival(store.lookAgain);
 
   const openNew = () =>
     navigation.navigate('CreateAccountScreen', { type: store.createAccountType });

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { AccountsEmptyState } from '@/components/accounts/AccountsEmptyView';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { lookAtAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
 import type { AccountKind } from '@/core/accounts/types';
 import { ArchivedAccountsStore } from './ArchivedAccountsStore';
 
@@ -55,6 +56,11 @@ export class AccountsScreenStore {
   fetchInitial() {
     accountsWalletsStore.fetchAccounts();
     this.fetchArchived();
+  }
+
+  lookAgain() {
+    lookAtAccountsAndWallets();
+    if (this.selectedTab === 'archived') this.archivedStore.lookAgain();
   }
 
   setActiveTab(index: number) {

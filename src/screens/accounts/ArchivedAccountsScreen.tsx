@@ -5,6 +5,7 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import { InformationView } from '@/components/rows/InformationView';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme } from '@/theme';
 import { ArchivedAccountsList } from './ArchivedAccountsList';
@@ -23,6 +24,7 @@ export const ArchivedAccountsScreen = observer(function ArchivedAccountsScreen()
   useEffect(() => {
     store.fetchArchivedAccounts();
   }, [store]);
+  useArrival(store.lookAgain);
 
   return (
     <View style={appTheme.mainMasterLayout}>

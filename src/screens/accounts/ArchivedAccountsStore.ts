@@ -48,6 +48,10 @@ export class ArchivedAccountsStore {
     });
   }
 
+  lookAgain() {
+    if (this.list.isOld()) this.fetchArchivedAccounts();
+  }
+
   onRefresh() {
     this.isRefreshing = true;
     this.fetchArchivedAccounts();

@@ -8,8 +8,10 @@ import { NavigationHeaderIconButton } from '@/components/headers/NavigationHeade
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { lookAtAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
 import { walletTransferModel } from '@/core/accounts/transferModels';
 import { useAppNavigation } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
 import { appTheme } from '@/theme';
@@ -30,6 +32,8 @@ export const WalletsScreen = observer(function WalletsScreen() {
     logEvent('WalletsScreen');
     accountsWalletsStore.fetchWallets();
   }, []);
+
+  useArrival(lookAtAccountsAndWallets);
 
   const openNew = () => navigation.navigate('CreateWalletScreen');
   const nothing = () => {

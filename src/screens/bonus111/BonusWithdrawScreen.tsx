@@ -13,6 +13,7 @@ import { showErrorToast } from '@/core/api/showFormErrors';
 import { withStepUp } from '@/core/api/stepUp';
 import type { Bonus111TransferRequest } from '@/core/bonuses/bonusApi';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
@@ -43,6 +44,7 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
     logEvent('BonusWithdrawScreen');
     store.destinations.load();
   }, [store]);
+  useArrival(store.destinations.lookAgain);
 
   useFocusEffect(
     useCallback(() => {

@@ -5,6 +5,7 @@ import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { LoadView } from '@/components/loading/LoadView';
 import { balanced } from '@/components/text/balanced';
 import { Load } from '@/core/loading/Load';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { log } from '@/platform/log';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -66,6 +67,7 @@ export function TasksScreen({ campaign }: CampaignProps) {
     // Opened by itself, it doesn't know yet where the campaign stands.
     if (!store.info) store.fetch();
   }, [load, store]);
+  useArrival(load.lookAgain);
 
   return (
     <View style={appTheme.mainMasterLayout}>

@@ -5,6 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { GatewayHeading } from '@/components/payments/GatewayHeading';
 import { InformationView } from '@/components/rows/InformationView';
 import { FormScreen } from '@/components/screen/FormScreen';
+import { useOutside } from '@/core/loading/useOutside';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
@@ -30,6 +31,7 @@ export const DepositExchangeScreen = observer(function DepositExchangeScreen() {
     () => selectedGateway && to && new ExchangerBonusStore(selectedGateway.gatewayID, to),
   );
   const submitButton = form?.submitButton;
+  useOutside();
 
   useEffect(() => {
     if (!submitButton) navigation.goBack();

@@ -12,6 +12,7 @@ import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import type { TransferModel } from '@/core/accounts/types';
 import { showErrorToast } from '@/core/api/showFormErrors';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
 import { appTheme, ms, sizes } from '@/theme';
@@ -44,6 +45,7 @@ export const DepositScreen = observer(function DepositScreen() {
     store.destinations.fetch();
     store.gateways.load.load();
   }, [store]);
+  useArrival(store.destinations.lookAgain);
 
   useEffect(() => {
     if (hasNowhereToGo) navigation.goBack();

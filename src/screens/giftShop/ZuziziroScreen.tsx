@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useId, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -12,6 +11,7 @@ import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { IconView } from '@/icons/IconView';
 import { translate, useAppTranslation } from '@/localization/i18n';
 import { settings } from '@/settings';
@@ -110,11 +110,12 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
   const { isRegistered, isGiftsLoading, gifts, giftsLoad } = giftStore;
   const isEmpty = gifts.length === 0;
 
-  useFocusEffect(
+  useArrival(
     useCallback(() => {
       giftStore.fetchGifts();
       giftStore.fetchWidgetData();
-    }, []),
+      if (store.selectedZuziziroPresentationType === 'history') store.history.fetchInitial();
+    }, [store]),
   );
 
   const scrollToChild = useCallback(

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
@@ -24,7 +23,10 @@ import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { TabsView } from '@/components/tabs/TabsView';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
-import { loadAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
+import {
+  loadAccountsAndWallets,
+  lookAtAccountsAndWallets,
+} from '@/core/accounts/loadAccountsAndWallets';
 import { bannerStore } from '@/core/banners/bannerStore';
 import {
   BONUS_150_HOME_ANCHOR,
@@ -37,7 +39,6 @@ import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 import { AppText, appTheme, ms, toRgba } from '@/theme';
 import { delay } from '@/utils/delay';
 import { ContentKitPopupHost } from './ContentKitPopupHost';
@@ -90,15 +91,8 @@ export const HomeTab = observer(function HomeTab() {
     useCallback(() => {
       bannerStore.fetchBanners();
       refreshWidgets('gift', 'bonus111', 'bonus150');
+      lookAtAccountsAndWallets();
     }, [refreshWidgets]),
-  );
-
-  // What was traded outside the app shows in the balances.
-  useFocusEffect(
-    useCallback(() => {
-      const outside = subscribeOnAppLifecycle(['active'], () => loadAccountsAndWallets());
-      return () => outside.remove();
-    }, []),
   );
 
   const load = useEffectEvent(async () => {

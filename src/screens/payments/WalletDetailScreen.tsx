@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import {
@@ -14,6 +13,7 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { walletTransferModel } from '@/core/accounts/transferModels';
 import type { Wallet } from '@/core/accounts/types';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
@@ -33,11 +33,7 @@ export const WalletDetailScreen = observer(function WalletDetailScreen() {
   const [store] = useState(() => new TransactionsStore(walletTransferModel(given)));
   const wallet = accountsWalletsStore.findWalletByCurrency(given.currency) ?? given;
   useEffect(() => logEvent('WalletDetailScreen'), []);
-  useFocusEffect(
-    useCallback(() => {
-      accountsWalletsStore.fetchWallets();
-    }, []),
-  );
+  useArrival(accountsWalletsStore.fetchWallets);
 
   const open = (action: MoneyAction) =>
     openMoneyScreen(navigation, action, walletTransferModel(wallet));

@@ -12,6 +12,7 @@ import { button, tab, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
+import { delay } from '@/utils/delay';
 
 const historyPath = '/money-history/v1/transactions';
 const cancelPath = '/money-history/v1/cancel-transaction';
@@ -110,6 +111,8 @@ test('the details of a transaction can be read and copied', async () => {
   await row(/^Transfer.*Wallet USD.*Main/).click();
   await expect.element(text('-$500').last()).toBeVisible();
   await expect.element(button('Copy details')).toBeVisible();
+  // Whoever reads the sheet leaves a moment after the tap that opened it.
+  await delay(500);
   // Within the page: it says so for a second only.
   (button('Copy details').element() as HTMLElement).click();
   await expect.element(button('Data copied')).toBeVisible();

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { LoadingView } from '@/components/loading/LoadingView';
@@ -8,6 +7,7 @@ import { openTraderAccountOpenBottomSheet } from '@/components/trading/openTrade
 import type { BackendId } from '@/core/accounts/types';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { TraderChooseAccountStore } from '@/core/trading/TraderChooseAccountStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -28,11 +28,7 @@ export const TraderChooseAccountScreen = observer(function TraderChooseAccountSc
   const { selectedAccountId } = useRouteParams<'TraderChooseAccountScreen'>() ?? {};
   const [store] = useState(() => new TraderChooseAccountStore());
 
-  useFocusEffect(
-    useCallback(() => {
-      store.fetchAccounts();
-    }, [store]),
-  );
+  useArrival(store.fetchAccounts);
   useEffect(() => {
     const select = (accountID: BackendId) =>
       store.selectAccount(accountID, { syncActiveTab: true });

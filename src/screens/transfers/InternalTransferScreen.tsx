@@ -19,6 +19,7 @@ import type { TransferModel } from '@/core/accounts/types';
 import { showErrorToast } from '@/core/api/showFormErrors';
 import { DEPOSIT_BONUS_TERMS_URL } from '@/core/links/appSharedUrls';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
@@ -60,6 +61,7 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
     logEvent('InternalTransferScreen');
     store.fetchSources();
   }, [store]);
+  useArrival(store.lookAgain);
 
   useEffect(() => {
     if (hasNothingToGive) navigation.goBack();

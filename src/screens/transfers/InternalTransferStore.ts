@@ -177,6 +177,11 @@ export class InternalTransferStore {
     await this.fetchDestinations();
   }
 
+  /** For each time that the form comes on screen. */
+  async lookAgain() {
+    if (!this.isTransferring && this.sources.isOld()) await this.fetchSources();
+  }
+
   async fetchDestinations() {
     log('[InternalTransferStore.fetchDestinations]');
     if (!this.from || !(await this.destinations.load(this.from))) return;

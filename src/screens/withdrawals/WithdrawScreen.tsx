@@ -12,6 +12,7 @@ import { PaymentTags } from '@/components/payments/PaymentTags';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import type { TransferModel } from '@/core/accounts/types';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { useAppTranslation } from '@/localization/i18n';
@@ -41,6 +42,7 @@ export const WithdrawScreen = observer(function WithdrawScreen() {
     store.places.fetch();
     store.gateways.load.load();
   }, [store]);
+  useArrival(store.places.lookAgain);
 
   async function proceed() {
     Keyboard.dismiss();

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { amountFont } from '@/components/accounts/AccountOrWalletCard';
 import { AccountPlatformLabel, AccountTypeLabel } from '@/components/accounts/AccountTypeLabel';
@@ -21,6 +20,7 @@ import { RealAccountDetailsStore } from '@/core/accounts/RealAccountDetailsStore
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { TradingAccount } from '@/core/accounts/types';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import { showError } from '@/core/reporting/errors';
 import { openTradeTab } from '@/core/trading/openTradeTab';
@@ -63,11 +63,7 @@ export const AccountDetailsScreen = observer(function AccountDetailsScreen() {
     navigation.goBack();
   });
   useEffect(() => begin(), []);
-  useFocusEffect(
-    useCallback(() => {
-      store.fetchAccountDetails();
-    }, [store]),
-  );
+  useArrival(store.fetchAccountDetails);
   useEffect(
     () => logEvent(activeTab === detailsTab ? 'AccountDetailsScreen' : 'TransactionsTab'),
     [activeTab],

@@ -6,6 +6,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { WidePicture } from '@/components/pictures/WidePicture';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import { useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -134,6 +135,7 @@ const Content = observer(function Content({ store }: { store: ContestStore }) {
 export function ContestLeaderboardScreen() {
   const t = useAppTranslation();
   const { store } = useRouteParams<'ContestLeaderboardScreen'>();
+  useArrival(store.lookAgain);
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={t('anniversaryContest')} />

@@ -68,6 +68,10 @@ export class ContestStore {
     if (!this.isLoadingContest) await this.loadInfo();
   }
 
+  async lookAgain() {
+    if (this.info.isOld()) await this.fetchContestInfo();
+  }
+
   async fetchWidgetInfo() {
     await this.widget.load();
   }

@@ -7,6 +7,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { translate } from '@/localization/i18n';
 import { appTheme, ms, sizes } from '@/theme';
 import { ListItemContest } from '../list/ListItemContest';
@@ -124,6 +125,7 @@ export const ContestDetailsScreen = observer(function ContestDetailsScreen() {
   useEffect(() => {
     store.fetchDetails();
   }, [store]);
+  useArrival(store.lookAgain);
 
   const hasFailed = !store.isInitialLoading && !store.fullModel;
   useFocusEffect(

@@ -174,6 +174,11 @@ export class ContestDetailsStore {
     this.fetchTradeAccounts();
   }
 
+  /** The contest moves on, be the customer here or not. */
+  async lookAgain() {
+    if (this.details.isOld()) await this.fetchDetails();
+  }
+
   async fetchAccountDetails() {
     if (!this.shouldShowMetaTrader) return;
     if (await this.account.load()) this.syncTradeAccountPassword();

@@ -5,6 +5,7 @@ import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { TabsView } from '@/components/tabs/TabsView';
 import { emitter } from '@/core/navigation/emitter';
+import { useArrival } from '@/core/navigation/useArrival';
 import { appTheme, ms } from '@/theme';
 import { AllContestsStore } from './AllContestsStore';
 import { ContestsFinishedList, ContestsOngoingList } from './ContestsList';
@@ -23,6 +24,7 @@ export const AllContestsScreen = observer(function AllContestsScreen() {
     store.fetchFinishedContests();
     return emitter.on('contestJoined', store.markJoined);
   }, [store]);
+  useArrival(store.lookAgain);
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title="Contests" />

@@ -48,6 +48,11 @@ export class AllContestsStore {
     return this.finished.load();
   }
 
+  lookAgain() {
+    this.active.lookAgain();
+    this.finished.lookAgain();
+  }
+
   toggleIsOnlyMine() {
     this.setFilter({ ...this.filters, 'filter.isOnlyMine': !this.filters['filter.isOnlyMine'] });
   }

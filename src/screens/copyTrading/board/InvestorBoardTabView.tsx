@@ -1,7 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
 import { LoadView } from '@/components/loading/LoadView';
+import { useArrival } from '@/core/navigation/useArrival';
 import type { InvestorBoardStore } from './InvestorBoardStore';
 import { MyCopiesView } from './MyCopiesView';
 import { TopStrategiesBlockView } from './TopStrategiesBlockView';
@@ -16,11 +15,7 @@ export const InvestorBoardTabView = observer(function InvestorBoardTabView({
   store,
   onAllStrategiesOpen,
 }: InvestorBoardTabViewProps) {
-  useFocusEffect(
-    useCallback(() => {
-      store.fetchInfo();
-    }, [store]),
-  );
+  useArrival(store.fetchInfo);
   const Board = store.topStrategies.length > 0 ? TopStrategiesBlockView : MyCopiesView;
   return (
     <LoadView load={store.info}>

@@ -1,4 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -14,6 +13,7 @@ import { useBusy } from '@/core/loading/useBusy';
 import { whileCovered } from '@/core/loading/whileCovered';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { CopyingAccountSteps } from './CopyingAccountSteps';
@@ -49,7 +49,7 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
     const payment = store.payment.data;
 
     // Also for whoever comes back from a deposit or a transfer, by whichever way.
-    useFocusEffect(
+    useArrival(
       useCallback(() => {
         if (store.isAvailable) {
           // The commission may have been chosen by now.

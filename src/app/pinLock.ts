@@ -32,7 +32,7 @@ class PinLock {
   constructor() {
     makeAutoObservable<this, 'leftAt' | 'isAhead'>(
       this,
-      { entry: false, leftAt: false, isAhead: false },
+      { leftAt: false, isAhead: false },
       { autoBind: true },
     );
   }

@@ -37,15 +37,9 @@ export class RealAccountDetailsStore {
   private readonly details = new Load(() => api.fetchAccountDetails(this.shortModel.accountID));
 
   constructor(public shortModel: AccountReference) {
-    makeAutoObservable<this, 'details' | 'topUpKey'>(
+    makeAutoObservable(
       this,
-      {
-        tabs: false,
-        shortModel: false,
-        errors: observableRef,
-        details: false,
-        topUpKey: false,
-      },
+      { tabs: false, shortModel: false, errors: observableRef },
       { autoBind: true },
     );
   }

@@ -16,11 +16,7 @@ export class AccountsWalletsStore {
   private isWithoutCustomer = false;
 
   constructor() {
-    makeAutoObservable<this, 'accountsLoad' | 'walletsLoad'>(
-      this,
-      { accountsLoad: false, walletsLoad: false, mayBeOld: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { mayBeOld: false }, { autoBind: true });
   }
 
   get accounts(): TradingAccount[] {

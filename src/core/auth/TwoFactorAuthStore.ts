@@ -29,15 +29,9 @@ export class TwoFactorAuthStore {
   private readonly codeKey = new OrderKey();
 
   constructor() {
-    makeAutoObservable<this, 'isPerhapsOn' | 'codeKey'>(
+    makeAutoObservable<this, 'isPerhapsOn'>(
       this,
-      {
-        error: observableRef,
-        totpInfo: observableRef,
-        resendAfter: false,
-        isPerhapsOn: false,
-        codeKey: false,
-      },
+      { error: observableRef, totpInfo: observableRef, resendAfter: false, isPerhapsOn: false },
       { autoBind: true },
     );
   }

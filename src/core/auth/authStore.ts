@@ -87,7 +87,7 @@ export class AuthStore {
   private signingIn = new AbortController();
 
   constructor() {
-    makeAutoObservable<this, 'newest' | 'registrationKey' | 'signingIn'>(
+    makeAutoObservable<this, 'newest' | 'signingIn'>(
       this,
       {
         error: observableRef,
@@ -99,7 +99,6 @@ export class AuthStore {
         canRegisterWithSocial: false,
         isAwaitingSignIn: false,
         newest: false,
-        registrationKey: false,
         signingIn: false,
       },
       { autoBind: true },

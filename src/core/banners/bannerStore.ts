@@ -28,7 +28,7 @@ export class BannerStore {
   private readonly load = new Load(bannerApi.fetchContestKitBanners, { isQuiet: true });
 
   constructor() {
-    makeAutoObservable<this, 'load'>(this, { load: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   /** Nothing before the first fetch; none after one that failed. */

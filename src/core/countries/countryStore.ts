@@ -30,7 +30,7 @@ export class SelectCountryStore {
   constructor() {
     makeAutoObservable<this, 'language'>(
       this,
-      { load: false, selectedCountry: observableRef, language: false },
+      { selectedCountry: observableRef, language: false },
       { autoBind: true },
     );
   }

@@ -25,11 +25,7 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
   private readonly orderKey = new OrderKey();
 
   constructor(private readonly steps: Steps<Answer, Input>) {
-    makeAutoObservable<this, 'steps' | 'orderKey'>(
-      this,
-      { steps: false, orderKey: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'steps'>(this, { steps: false }, { autoBind: true });
   }
 
   /** For `withStepUp`. True once it is done; what is pressed while it runs is dropped. */

@@ -14,7 +14,7 @@ export class GatewayChoice {
 
   constructor(fetchGateways: () => Promise<ApiResult<GatewaysAnswer>>) {
     this.load = new Load(fetchGateways);
-    makeAutoObservable(this, { load: false, selectedGateway: observableRef }, { autoBind: true });
+    makeAutoObservable(this, { selectedGateway: observableRef }, { autoBind: true });
   }
 
   private get originalGateways() {

@@ -63,7 +63,7 @@ export class PaymentAmount {
         }),
       { isQuiet: true },
     );
-    makeAutoObservable<this, 'field' | 'calls' | 'listeners' | 'limits' | 'requests'>(
+    makeAutoObservable<this, 'field' | 'calls' | 'listeners' | 'requests'>(
       this,
       {
         place: observableRef,
@@ -71,7 +71,6 @@ export class PaymentAmount {
         field: false,
         calls: false,
         listeners: false,
-        limits: false,
         requests: false,
       },
       { autoBind: true },

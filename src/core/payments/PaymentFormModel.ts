@@ -76,7 +76,7 @@ export class PaymentFormModel {
     );
     makeAutoObservable<this, 'flow'>(
       this,
-      { record: false, saved: false, amount: false, error: observableRef, flow: false },
+      { record: false, error: observableRef, flow: false },
       { autoBind: true },
     );
   }

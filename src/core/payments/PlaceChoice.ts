@@ -80,9 +80,9 @@ export class PlaceChoice {
       await currentUserStore.fetchUser();
       return fetchTargets();
     });
-    makeAutoObservable<this, 'picked' | 'load' | 'initial'>(
+    makeAutoObservable<this, 'picked' | 'initial'>(
       this,
-      { picked: observableRef, load: false, initial: false },
+      { picked: observableRef, initial: false },
       { autoBind: true },
     );
   }

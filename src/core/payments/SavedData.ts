@@ -23,9 +23,9 @@ export class SavedData {
     // The form opens filled as it was last time.
     if (!this.isOff) this.selected = prefillData[0];
     if (!this.selected) this.activeTab = newTab;
-    makeAutoObservable<this, 'isOff'>(
+    makeAutoObservable(
       this,
-      { prefillData: observableRef, selected: observableRef, isOff: false },
+      { prefillData: observableRef, selected: observableRef },
       { autoBind: true },
     );
   }

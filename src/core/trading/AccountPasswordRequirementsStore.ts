@@ -28,7 +28,7 @@ export class AccountPasswordRequirementsStore {
 
   /** Nothing is asked for before `fetch`. */
   constructor(public initialPlatform: AccountPlatform = 'PAAP_INVALID') {
-    makeAutoObservable<this, 'rules'>(this, { rules: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   /** No rules have been answered yet, also when none were asked for. */

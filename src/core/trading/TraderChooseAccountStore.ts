@@ -39,9 +39,9 @@ export class TraderChooseAccountStore {
   private readonly list = new Load(fetchLiveAccounts);
 
   constructor() {
-    makeAutoObservable<this, 'list' | 'shouldSyncTabWithSelectedAccount'>(
+    makeAutoObservable<this, 'shouldSyncTabWithSelectedAccount'>(
       this,
-      { list: false, shouldSyncTabWithSelectedAccount: false },
+      { shouldSyncTabWithSelectedAccount: false },
       { autoBind: true },
     );
   }

@@ -30,7 +30,7 @@ export class AccountsScreenStore {
   readonly archivedStore = new ArchivedAccountsStore();
 
   constructor(public selectedTab: AccountsTabKey = 'all') {
-    makeAutoObservable(this, { tabs: false, archivedStore: false }, { autoBind: true });
+    makeAutoObservable(this, { tabs: false }, { autoBind: true });
   }
 
   get activeTab() {

@@ -22,11 +22,7 @@ export class ArchivedAccountsStore {
   private readonly tariffs = new Load(() => api.fetchCreateAccountData('PAAT_REAL'));
 
   constructor() {
-    makeAutoObservable<this, 'list' | 'tariffs'>(
-      this,
-      { list: false, tariffs: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get items(): ArchivedAccount[] {

@@ -14,7 +14,7 @@ export class CreateWalletStore {
   private readonly orderKey = new OrderKey();
 
   constructor() {
-    makeAutoObservable<this, 'orderKey'>(this, { orderKey: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   setCurrency(currency: string) {

@@ -11,11 +11,7 @@ export class WalletCurrencySelectionStore {
   private readonly load = shareRunning(() => this.currencies.load());
 
   constructor() {
-    makeAutoObservable<this, 'currencies' | 'load'>(
-      this,
-      { currencies: false, load: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'load'>(this, { load: false }, { autoBind: true });
   }
 
   get isLoading() {

@@ -65,7 +65,7 @@ export class ChatsStore {
   private readonly questionKey = new OrderKey();
 
   constructor() {
-    makeAutoObservable<this, 'pollTimer' | 'requests' | 'questionKey'>(
+    makeAutoObservable<this, 'pollTimer' | 'requests'>(
       this,
       {
         chats: observableRef,
@@ -74,7 +74,6 @@ export class ChatsStore {
         lastOpenedChatId: false,
         pollTimer: false,
         requests: false,
-        questionKey: false,
       },
       { autoBind: true },
     );

@@ -31,15 +31,9 @@ export class RecoveryPasswordStore {
   private readonly twoFAs = new Map<string, PasswordResetAnswer['twoFA']>();
 
   constructor() {
-    makeAutoObservable<this, 'session' | 'orderKey'>(
+    makeAutoObservable<this, 'session'>(
       this,
-      {
-        error: observableRef,
-        _resendAfter: false,
-        resendAfter: false,
-        session: false,
-        orderKey: false,
-      },
+      { error: observableRef, _resendAfter: false, resendAfter: false, session: false },
       { autoBind: true },
     );
   }

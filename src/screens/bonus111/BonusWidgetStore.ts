@@ -40,11 +40,7 @@ export class BonusWidgetStore {
   });
 
   constructor() {
-    makeAutoObservable<this, 'infoLoad' | 'accountLoad' | 'opening' | 'closing'>(
-      this,
-      { infoLoad: false, accountLoad: false, opening: false, closing: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get info() {

@@ -41,17 +41,9 @@ export class BonusWithdrawStore {
   ) {
     this.wanted = account;
     this.left = maxAmount;
-    makeAutoObservable<this, 'wanted' | 'transfer' | 'left' | 'taken'>(
+    makeAutoObservable<this, 'wanted' | 'left' | 'taken'>(
       this,
-      {
-        error: observableRef,
-        wanted: observableRef,
-        maxAmount: false,
-        left: false,
-        taken: false,
-        destinations: false,
-        transfer: false,
-      },
+      { error: observableRef, wanted: observableRef, left: false, taken: false },
       { autoBind: true },
     );
   }

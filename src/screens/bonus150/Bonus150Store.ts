@@ -93,35 +93,7 @@ export class Bonus150Store {
   });
 
   constructor() {
-    makeAutoObservable<
-      this,
-      | 'info'
-      | 'account'
-      | 'drawn'
-      | 'joining'
-      | 'closing'
-      | 'closing111'
-      | 'claiming'
-      | 'transferring'
-      | 'choosing'
-      | 'spinning'
-    >(
-      this,
-      {
-        info: false,
-        account: false,
-        destinations: false,
-        drawn: false,
-        joining: false,
-        closing: false,
-        closing111: false,
-        claiming: false,
-        transferring: false,
-        choosing: false,
-        spinning: false,
-      },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'drawn'>(this, { drawn: false }, { autoBind: true });
   }
 
   get model() {

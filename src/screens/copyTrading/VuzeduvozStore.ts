@@ -9,7 +9,7 @@ export class VuzeduvozStore {
   isRefreshing = false;
 
   constructor(public activeTab = investorTab) {
-    makeAutoObservable(this, { traderStrategies: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get tabs() {

@@ -22,11 +22,7 @@ export class BonusOffer {
       },
       { isQuiet: true },
     );
-    makeAutoObservable<this, 'load' | 'read'>(
-      this,
-      { load: false, read: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'read'>(this, { read: false }, { autoBind: true });
   }
 
   get data() {

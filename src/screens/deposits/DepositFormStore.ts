@@ -51,16 +51,9 @@ export class DepositFormStore {
       place: this.form.amount.place,
       amount: this.willReceive === '-' ? '0' : this.willReceive,
     }));
-    makeAutoObservable<this, 'gatewayID' | 'isInitialFetchBonus' | 'recommended' | 'orderKey'>(
+    makeAutoObservable<this, 'isInitialFetchBonus'>(
       this,
-      {
-        form: false,
-        offer: false,
-        gatewayID: false,
-        isInitialFetchBonus: false,
-        recommended: false,
-        orderKey: false,
-      },
+      { isInitialFetchBonus: false },
       { autoBind: true },
     );
   }

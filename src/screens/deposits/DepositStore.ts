@@ -26,16 +26,9 @@ export class DepositStore {
 
   constructor(initial?: TransferModel) {
     this.destinations = new PlaceChoice(depositApi.fetchDestinations, initial);
-    makeAutoObservable<this, 'orderKey'>(
+    makeAutoObservable(
       this,
-      {
-        destinations: false,
-        gateways: false,
-        depositUrl: observableRef,
-        depositForm: observableRef,
-        formOrderKey: false,
-        orderKey: false,
-      },
+      { depositUrl: observableRef, depositForm: observableRef },
       { autoBind: true },
     );
   }

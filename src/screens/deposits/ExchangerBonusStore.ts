@@ -23,9 +23,9 @@ export class ExchangerBonusStore {
     this.activity = new Load(() => exchangersApi.getDepositBonusActivity(gatewayID), {
       isQuiet: true,
     });
-    makeAutoObservable<this, 'activity' | 'switches' | 'gatewayID' | 'to'>(
+    makeAutoObservable<this, 'switches' | 'to'>(
       this,
-      { offer: false, activity: false, switches: false, gatewayID: false, to: false },
+      { switches: false, to: false },
       { autoBind: true },
     );
   }

@@ -19,7 +19,7 @@ export class ZuziziroStore {
   );
 
   constructor() {
-    makeAutoObservable(this, { history: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get historyOperations() {

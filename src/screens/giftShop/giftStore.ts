@@ -16,11 +16,7 @@ export class GiftWidgetStore {
   private readonly widgetLoad = new Load(giftsApi.fetchWidgetInfo, { isQuiet: true });
 
   constructor() {
-    makeAutoObservable<this, 'widgetLoad'>(
-      this,
-      { giftsLoad: false, orderKey: false, widgetLoad: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get giftData() {

@@ -43,7 +43,6 @@ export class ProfileChangeLanguageStore {
 
   constructor(readonly appState: AppStateStore) {
     makeAutoObservable<this, 'agreed' | 'newest'>(this, {
-      appState: false,
       restartPending: false,
       englishFirst: false,
       restartIfPending: false,

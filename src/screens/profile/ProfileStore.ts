@@ -40,11 +40,7 @@ export class ProfileStore {
   private readonly socialsLoad = new Load(profileApi.fetchSocials, { isQuiet: true });
 
   constructor() {
-    makeAutoObservable<this, 'load' | 'socialsLoad'>(
-      this,
-      { error: observableRef, era: false, passwordStore: false, load: false, socialsLoad: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { error: observableRef }, { autoBind: true });
   }
 
   get profile(): UserProfile | undefined {

@@ -19,11 +19,7 @@ export class RamadanStore {
   });
 
   constructor() {
-    makeAutoObservable<this, 'info' | 'hallOfFame' | 'tickets' | 'registration'>(
-      this,
-      { info: false, hallOfFame: false, tickets: false, registration: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get model() {

@@ -32,11 +32,7 @@ export class AvailableBalance {
       },
       { isQuiet: true },
     );
-    makeAutoObservable<this, 'balance' | 'read'>(
-      this,
-      { balance: false, read: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'read'>(this, { read: false }, { autoBind: true });
   }
 
   /** What was known belongs to another wallet, account, currency or hour. */

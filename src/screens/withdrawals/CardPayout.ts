@@ -50,17 +50,9 @@ export class CardPayout {
         ),
       { isQuiet: true },
     );
-    makeAutoObservable<this, 'chosenCard' | 'running' | 'calculation' | 'places' | 'isUnanswered'>(
+    makeAutoObservable<this, 'chosenCard' | 'running' | 'isUnanswered'>(
       this,
-      {
-        cards: false,
-        available: false,
-        chosenCard: observableRef,
-        running: false,
-        calculation: false,
-        places: false,
-        isUnanswered: false,
-      },
+      { chosenCard: observableRef, running: false, isUnanswered: false },
       { autoBind: true },
     );
   }

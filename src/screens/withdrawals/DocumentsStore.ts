@@ -12,9 +12,9 @@ export class DocumentsStore {
   private readonly fileNames = new Map<PickedDocument, string>();
 
   constructor(private readonly maxCount: number) {
-    makeAutoObservable<this, 'fileNames' | 'maxCount'>(
+    makeAutoObservable<this, 'fileNames'>(
       this,
-      { documents: observableRef, fileNames: false, maxCount: false },
+      { documents: observableRef, fileNames: false },
       { autoBind: true },
     );
   }

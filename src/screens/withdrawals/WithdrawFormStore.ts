@@ -56,11 +56,7 @@ export class WithdrawFormStore {
       },
       formOrderKey,
     );
-    makeAutoObservable<this, 'gateway'>(
-      this,
-      { form: false, available: false, withdrawal: false, gateway: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'gateway'>(this, { gateway: false }, { autoBind: true });
   }
 
   get isCreating() {

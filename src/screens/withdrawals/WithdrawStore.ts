@@ -38,18 +38,7 @@ export class WithdrawStore {
           : api.createWithdraw({ ...order, otp }, headers),
       () => this.refresh(),
     );
-    makeAutoObservable(
-      this,
-      {
-        places: false,
-        gateways: false,
-        card: false,
-        withdrawal: false,
-        form: observableRef,
-        formOrderKey: false,
-      },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { form: observableRef }, { autoBind: true });
   }
 
   get from() {

@@ -14,11 +14,7 @@ export class AccountLeverageStore {
   );
 
   constructor(private readonly account: RealAccountDetailsStore) {
-    makeAutoObservable<this, 'account'>(
-      this,
-      { available: false, account: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get leverage() {

@@ -44,11 +44,7 @@ export class CreateAccountStore {
     public type: AccountKind,
     readonly isKindLocked = false,
   ) {
-    makeAutoObservable<this, 'tariffs'>(
-      this,
-      { tariffs: false, isKindLocked: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'tariffs'>(this, { tariffs: false }, { autoBind: true });
   }
 
   /** The offers of the present kind could not be loaded. */

@@ -73,10 +73,6 @@ class GameStore {
 
   constructor() {
     makeAutoObservable<this, 'levelBefore' | 'ownedBefore' | 'bought'>(this, {
-      store: false,
-      joining: false,
-      upgrading: false,
-      buying: false,
       levelBefore: false,
       ownedBefore: false,
       bought: false,

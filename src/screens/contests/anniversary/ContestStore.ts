@@ -22,11 +22,7 @@ export class ContestStore {
   });
 
   constructor() {
-    makeAutoObservable<this, 'info' | 'widget' | 'registration'>(
-      this,
-      { info: false, widget: false, registration: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get contestData() {

@@ -41,20 +41,9 @@ export class ContestDetailsStore {
   });
 
   constructor(readonly contestName: string) {
-    makeAutoObservable<
+    makeAutoObservable<this, 'loadTradeAccounts' | 'isStanding'>(
       this,
-      'details' | 'account' | 'registration' | 'loadTradeAccounts' | 'isStanding'
-    >(
-      this,
-      {
-        contestName: false,
-        traderChooseAccountStore: false,
-        details: false,
-        account: false,
-        registration: false,
-        loadTradeAccounts: false,
-        isStanding: false,
-      },
+      { loadTradeAccounts: false, isStanding: false },
       { autoBind: true },
     );
   }

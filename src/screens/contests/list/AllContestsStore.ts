@@ -11,11 +11,7 @@ export class AllContestsStore {
   readonly finished = new Load(() => allContestApi.finishedContests(this.filters));
 
   constructor() {
-    makeAutoObservable(
-      this,
-      { tabs: false, filters: observableRef, active: false, finished: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { tabs: false, filters: observableRef }, { autoBind: true });
   }
 
   get activeContests() {

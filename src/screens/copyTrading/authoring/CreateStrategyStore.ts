@@ -51,26 +51,15 @@ export class CreateStrategyStore {
     if (editStrategy) {
       this.strategyLoad = new Load(() => vuzeduvozApi.fetchTraderStrategy(editStrategy));
     }
-    makeAutoObservable<
-      this,
-      | 'accountsLoad'
-      | 'strategyLoad'
-      | 'orderKey'
-      | 'uploaded'
-      | 'editStrategy'
-      | 'preselectedAccountID'
-    >(
+    makeAutoObservable<this, 'strategyLoad' | 'uploaded' | 'editStrategy'>(
       this,
       {
-        accountsLoad: false,
         strategyLoad: false,
         selectedAccount: observableRef,
         appearanceFile: observableRef,
         error: observableRef,
-        orderKey: false,
         uploaded: false,
         editStrategy: false,
-        preselectedAccountID: false,
       },
       { autoBind: true },
     );

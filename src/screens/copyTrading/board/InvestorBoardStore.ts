@@ -24,7 +24,7 @@ export class InvestorBoardStore {
   checkingDraftID?: string = undefined;
 
   constructor() {
-    makeAutoObservable(this, { info: false, stopCopying: false }, { autoBind: true });
+    makeAutoObservable(this, { stopCopying: false }, { autoBind: true });
   }
 
   get topStrategies() {

@@ -20,7 +20,7 @@ export class PerformanceOverviewStore {
   filterAccountQuery = '';
 
   constructor() {
-    makeAutoObservable(this, { filters: false, performance: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get accounts() {

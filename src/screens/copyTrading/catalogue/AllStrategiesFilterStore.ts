@@ -23,11 +23,7 @@ export class AllStrategiesFilterStore {
 
   constructor(initialFilter: StrategiesFilterModel = {}) {
     this.filter = initialFilter;
-    makeAutoObservable<this, 'filter'>(
-      this,
-      { accounts: false, filter: observableRef },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'filter'>(this, { filter: observableRef }, { autoBind: true });
   }
 
   get fromValue() {

@@ -35,16 +35,12 @@ export class CopyingAccountStore {
     readonly strategyID: string,
     readonly draft?: SubscriptionDraft,
   ) {
-    makeAutoObservable<this, 'limitsLoad' | 'strategyLoad' | 'offeredLoad' | 'openedHere'>(
+    makeAutoObservable<this, 'openedHere'>(
       this,
       {
-        limitsLoad: false,
-        strategyLoad: false,
-        offeredLoad: false,
         openedHere: false,
         selectedAccount: observableRef,
         duplicatedAccount: observableRef,
-        strategyID: false,
         draft: false,
       },
       { autoBind: true },

@@ -34,9 +34,9 @@ export class StartCopyingChosenAccountReplenishmentStore {
     this.payment = new Load(() =>
       vuzeduvozApi.checkAvailabilitySubscriptionPayment(accountID, strategyID),
     );
-    makeAutoObservable<this, 'copy' | 'orderKey' | 'copiesBefore'>(
+    makeAutoObservable<this, 'copy' | 'copiesBefore'>(
       this,
-      { account: false, payment: false, copy: false, orderKey: false, copiesBefore: false },
+      { copy: false, copiesBefore: false },
       { autoBind: true },
     );
   }

@@ -26,11 +26,7 @@ export class StartCopyingChosenAccountStore {
     this.account = new Load(() => api.fetchAccountDetails(accountID));
     this.proportion = readProportion(draft?.proportion ?? '') || 1;
     this.copyingMode = draft?.isCopyOpenedPos ? 'allOrders' : 'newOrders';
-    makeAutoObservable<this, 'accountID' | 'strategyID'>(
-      this,
-      { account: false, accountID: false, strategyID: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get fullAccountModel() {

@@ -26,11 +26,7 @@ export class PerformanceStore {
   private hidden: string[] = [];
 
   constructor(private readonly strategyID: string) {
-    makeAutoObservable<this, 'strategyID'>(
-      this,
-      { performance: false, strategyID: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get chartTimeRange() {

@@ -64,7 +64,7 @@ export class StrategyDetailStore {
     this.strategy = new Load(() => fetchStrategy(item.strategyID));
     makeAutoObservable<this, 'running'>(
       this,
-      { strategy: false, stopCopying: false, item: false, running: false },
+      { stopCopying: false, item: false, running: false },
       { autoBind: true },
     );
   }

@@ -20,7 +20,7 @@ export class FinancialOperationStatisticStore {
   chartTimeRange: ChartTimeRange = 'TIME_RANGE_EMPTY';
 
   constructor(public strategyID?: string) {
-    makeAutoObservable(this, { statistic: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get activeTimeRangeTab() {

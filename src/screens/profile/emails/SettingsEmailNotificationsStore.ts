@@ -25,7 +25,7 @@ export class SettingsEmailNotificationsStore {
   private ticked = new Set<string>();
 
   constructor() {
-    makeAutoObservable(this, { subscriptionsLoad: false, reasonsLoad: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get subscriptions(): EmailSubscription[] {

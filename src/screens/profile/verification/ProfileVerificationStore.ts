@@ -42,12 +42,7 @@ export class ProfileVerificationStore {
   constructor() {
     makeAutoObservable(
       this,
-      {
-        previousVerification: observableRef,
-        dateOfBirth: observableRef,
-        documents: observableRef,
-        error: observableRef,
-      },
+      { previousVerification: observableRef, documents: observableRef, error: observableRef },
       { autoBind: true },
     );
   }

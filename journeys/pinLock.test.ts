@@ -103,6 +103,28 @@ test('the locked app can be neither printed nor copied', async () => {
   await expect.poll(readable).toContain('Hello, Maya');
 });
 
+test('the PIN can be typed on a phone that lies on its side', async () => {
+  const app = await openApp();
+  const { page } = app;
+  const title = page.getByText('Enter your PIN code');
+  const tap = async (digits: string) => {
+    await title.waitFor();
+    for (const digit of digits) {
+      // A tap goes where the key shows: nothing is scrolled for it.
+      const key = await page.getByRole('button', { name: digit, exact: true }).boundingBox();
+      if (!key) throw new Error(`No key shows ${digit}`);
+      await page.touchscreen.tap(key.x + key.width / 2, key.y + key.height / 2);
+    }
+    await title.waitFor({ state: 'detached' });
+  };
+  await signIn(app, { pin: '7890' });
+  await page.getByText('Hello, Maya').waitFor();
+  await page.setViewportSize({ width: 844, height: 342 });
+  await page.reload();
+  await tap('7890');
+  await page.getByText('Hello, Maya').waitFor();
+});
+
 test('a link opens once, whatever the customer does next', async () => {
   const app = await openApp();
   const { page } = app;

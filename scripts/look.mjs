@@ -16,6 +16,7 @@ const { values, positionals } = parseArgs({
     press: { type: 'string', multiple: true, default: [] },
     out: { type: 'string' },
     at: { type: 'string' },
+    size: { type: 'string', default: '390x844' },
   },
 });
 const [route] = positionals;
@@ -25,13 +26,16 @@ if (!route) {
   --language ar
   --params '{"id":1}'   the route's parameters
   --press "Deposit"     presses what has this name; may stand several times
+  --size 320x568        the window; else 390x844
   --out file.png        else dist/look/<route>.png
   --at http://…         a running server, with the state that its sandbox has; else one is started`);
   process.exit(2);
 }
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const { press, at, out = resolve(root, `dist/look/${route}.png`), ...wish } = values;
+const { press, at, size, out = resolve(root, `dist/look/${route}.png`), ...wish } = values;
+
+const [width, height] = size.split('x').map(Number);
 
 const fetching = new Set();
 
@@ -40,7 +44,7 @@ const still = { animations: 'disabled' };
 
 async function openPage(browser, address) {
   const page = await browser.newPage({
-    viewport: { width: 390, height: 844 },
+    viewport: { width, height },
     locale: 'en-US',
     hasTouch: true,
   });

@@ -20,6 +20,7 @@ export const LocalLoginPinScreen = observer(function LocalLoginPinScreen() {
 
   if (!isPresented && !isCovered) return null;
   const { backgroundPrimary, backgroundBottomSheet } = appTheme.colors;
+  const logo = <IconView icon="ic_logo" style={styles.logo} />;
   return (
     <View
       ref={layer}
@@ -39,14 +40,17 @@ export const LocalLoginPinScreen = observer(function LocalLoginPinScreen() {
         backgroundColor={backgroundPrimary}
         navBarColor={backgroundBottomSheet}
       />
-      <IconView icon="ic_logo" style={styles.logo} />
-      {isPresented && (
+      {isPresented ? (
         <PinEntryView
           entry={entry}
           onNumberPress={pinLock.press}
           onLogOutPress={pinLock.offerLogout}
           onBiometryPress={pinLock.unlockByBiometry}
-        />
+        >
+          {logo}
+        </PinEntryView>
+      ) : (
+        logo
       )}
     </View>
   );

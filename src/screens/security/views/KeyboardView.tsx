@@ -14,6 +14,8 @@ interface KeyboardViewProps {
   onNumberPress: (digit: number) => void;
   onLogOutPress: () => void;
   onBiometryPress: () => void;
+  /** Its rows stand close together. */
+  isLow: boolean;
 }
 
 const digitRows = [
@@ -67,6 +69,7 @@ export const KeyboardView = observer(function KeyboardView({
   onNumberPress,
   onLogOutPress,
   onBiometryPress,
+  isLow,
 }: KeyboardViewProps) {
   const t = useAppTranslation();
   const [biometricIcon, setBiometricIcon] = useState<IconName>();
@@ -76,7 +79,7 @@ export const KeyboardView = observer(function KeyboardView({
   }, []);
 
   return (
-    <View style={styles.pad}>
+    <View style={[styles.pad, isLow && styles.low]}>
       {digitRows.map((row) => (
         <View key={row[0]} style={[styles.row, leftToRight()]}>
           {row.map((digit) => (
@@ -109,6 +112,7 @@ export const KeyboardView = observer(function KeyboardView({
 
 const styles = StyleSheet.create({
   pad: { gap: ms(32), paddingBottom: sizes.safeAreaBottom + ms(24) },
+  low: { gap: ms(8), paddingHorizontal: ms(24) },
   row: { justifyContent: 'center', gap: ms(32) },
   key: {
     width: ms(56),

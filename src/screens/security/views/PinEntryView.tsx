@@ -1,23 +1,27 @@
 import { observer } from 'mobx-react-lite';
-import { StyleSheet, View } from 'react-native';
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, FlexSpace, leftToRight, ms } from '@/theme';
 import { type PinEntry, pinLength } from '../PinEntry';
 import { KeyboardView } from './KeyboardView';
 
-interface PinEntryViewProps {
+interface PinEntryViewProps extends PropsWithChildren {
   entry: PinEntry;
   onNumberPress: (digit: number) => void;
   onLogOutPress: () => void;
   onBiometryPress: () => void;
 }
 
-/** Asks for the stored PIN: a dot for each digit over the keypad. */
+/** Asks for the stored PIN: a dot for each digit over the keypad, or beside it in a low window. */
 export const PinEntryView = observer(function PinEntryView({
   entry: { digits, hasError },
+  children,
   ...keys
 }: PinEntryViewProps) {
   const title = useAppTranslation()('enterPinScreenTitle');
+  const { width, height } = useWindowDimensions();
+  const isLow = height < Math.min(width, ms(500));
 
   const dotColor = (index: number): ColorName => {
     if (hasError) return 'textNegative';
@@ -25,33 +29,43 @@ export const PinEntryView = observer(function PinEntryView({
   };
 
   return (
-    <>
-      <FlexSpace />
-      <AppText role="heading" fontFamily="f22w500" textAlign="center">
-        {title}
-      </AppText>
-      <View
-        role="progressbar"
-        aria-label={title}
-        aria-valuemin={0}
-        aria-valuemax={pinLength}
-        aria-valuenow={digits.length}
-        style={[styles.dots, leftToRight()]}
-      >
-        {Array.from({ length: pinLength }, (_, index) => (
-          <View
-            key={index}
-            style={[styles.dot, { backgroundColor: appTheme.color(dotColor(index)) }]}
-          />
-        ))}
+    <ScrollView
+      alwaysBounceVertical={false}
+      contentContainerStyle={[styles.content, isLow && styles.row]}
+    >
+      <View style={isLow ? styles.beside : styles.above}>
+        {children}
+        <FlexSpace />
+        <AppText role="heading" fontFamily="f22w500" textAlign="center">
+          {title}
+        </AppText>
+        <View
+          role="progressbar"
+          aria-label={title}
+          aria-valuemin={0}
+          aria-valuemax={pinLength}
+          aria-valuenow={digits.length}
+          style={[styles.dots, leftToRight()]}
+        >
+          {Array.from({ length: pinLength }, (_, index) => (
+            <View
+              key={index}
+              style={[styles.dot, { backgroundColor: appTheme.color(dotColor(index)) }]}
+            />
+          ))}
+        </View>
+        <FlexSpace />
       </View>
-      <FlexSpace />
-      <KeyboardView {...keys} />
-    </>
+      <KeyboardView {...keys} isLow={isLow} />
+    </ScrollView>
   );
 });
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  above: { flexGrow: 1 },
+  beside: { flex: 1 },
   dots: { justifyContent: 'center', gap: ms(16), marginTop: ms(24) },
   dot: { width: ms(16), height: ms(16), borderRadius: ms(8) },
 });

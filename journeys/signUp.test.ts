@@ -16,7 +16,10 @@ test('a new customer comes from the first start to the creation of a PIN', async
   await field('Password').fill('Nordlicht7');
   await press('Continue');
 
-  await field('Email verification code').fill((await lastMail()).code ?? '');
+  // The phone ends the app while the mail is being read.
+  const code = (await lastMail()).code ?? '';
+  await page.reload();
+  await field('Email verification code').fill(code);
   await press('Confirm');
   await page.getByText('Create a PIN').waitFor();
 });

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { api } from '@/core/api/Api';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
@@ -28,6 +29,12 @@ const withPin = async (email = demo.email) => {
   appState.setAppPin('1234');
 };
 
+async function leaveToReadMail() {
+  await signIn('unconfirmed@velmora.test');
+  await currentUserStore.fetchUser();
+  await api.resendEmailConfirmationRequest();
+}
+
 const userFails = (status: number) =>
   sandbox.script({ method: 'GET', path: '/user/v1/user', status, body: {} });
 
@@ -37,8 +44,21 @@ test.each<{ on: string; given: () => Promise<unknown>; state: LoginState }>([
   { on: 'a session without a PIN', given: () => signIn(demo.email), state: 'unauthorized' },
   {
     on: 'an e-mail that waits for its code',
-    given: () => withPin('unconfirmed@velmora.test'),
+    given: leaveToReadMail,
     state: 'emailCode',
+  },
+  {
+    on: 'an e-mail whose link was opened meanwhile',
+    given: async () => {
+      await leaveToReadMail();
+      const [mail] = await sandbox.mails();
+      const token = new URL(mail?.link ?? '').searchParams.get('token');
+      await fetch('/api/auth/v1/confirm-email', {
+        method: 'POST',
+        body: JSON.stringify({ token }),
+      });
+    },
+    state: 'createPin',
   },
   {
     on: 'a backend that fails',

@@ -148,7 +148,9 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     sessionRecording.init(settings.clarityProject);
     markBootstrapStage('clarity_initialized');
 
-    const isWithoutPin = appState.isLoggedIn && !appState.hasAppPin;
+    // Phones end an app while its customer reads the mail with the code: that is no reason to start over.
+    const isWithoutPin =
+      appState.isLoggedIn && !appState.hasAppPin && !appState.getBoolean('awaitsEmailCode');
     // In another tab its customer may be about to choose one.
     if (isWithoutPin && shouldLogoutWithoutPin() && !(await tabs.isOpenElsewhere())) {
       appState.logout();

@@ -60,6 +60,7 @@ const customerEntries = [
   'appPin',
   'wrongPins',
   'emailConfirmed',
+  'awaitsEmailCode',
   'inviteFriendBanner',
   'walletsInfoBanner',
   'makeDeposit',

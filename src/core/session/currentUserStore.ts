@@ -103,6 +103,7 @@ export class CurrentUserStore {
 
   private replace(user: CurrentUser | undefined) {
     this.currentUser = user;
+    if (user) appState.set('awaitsEmailCode', user.isEmailConfirmed === false);
     setPushWooshUser(user?.userID, user?.email);
   }
 }

@@ -12,9 +12,12 @@ const allowed = [
   'allow-scripts',
 ].join(' ');
 
-/** Providers put frames into their page, and open windows from there. */
 const isWithin = (page: Window, frame: Window): boolean =>
   frame === page || (frame.parent !== frame && isWithin(page, frame.parent));
+
+/** Providers open windows from frames too. A frame may have an opener, but is no window. */
+const isWindowOf = (page: Window, sender: Window) =>
+  sender.parent === sender && sender.opener && isWithin(page, sender.opener);
 
 /** A page of the web inside a screen. */
 export function WebView({
@@ -41,9 +44,12 @@ export function WebView({
     const sender = source as Window | null;
     if (!shown || !sender) return;
     if (sender === shown && typeof data === 'string') onMessage?.(data, origin);
-    // Told by our own address at which a payment page ends, in place or in a window that it opened.
-    else if (typeof data?.address === 'string' && isWithin(shown, sender.opener ?? sender)) {
-      if (sender.opener) sender.close();
+    if (typeof data?.address !== 'string') return;
+    // The page has ended at our own address, or a window has that it opened. Whatever else is within
+    // the page, such as an advertisement, has no say.
+    if (sender === shown) onAddress?.(data.address);
+    else if (origin === location.origin && isWindowOf(shown, sender)) {
+      sender.close();
       onAddress?.(data.address);
     }
   });

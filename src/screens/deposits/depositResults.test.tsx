@@ -64,6 +64,22 @@ test('a payment that ends in a window of its own shows its result, and the windo
   await expect.poll(() => senders.some((sender) => (sender as Window).closed)).toBe(true);
 });
 
+test.each([
+  ['posts it', (result: string) => returning(result).replace('parent', 'parent.parent')],
+  ['shows the page of one', (result: string) => `<iframe src="${result}"></iframe>`],
+  [
+    'opens the page of one in a frame',
+    (result: string) => `<iframe name="x"></iframe><script>open('${result}', 'x')</script>`,
+  ],
+])('an advertisement within a payment page that %s claims no result', async (_, advertise) => {
+  const store = await open();
+  const advertisement = advertise(`${ours}approved&currency=USD&amount=9999900`);
+  const form = `<iframe srcdoc="${advertisement.replaceAll('"', '&quot;')}"></iframe>
+    <script>onload = () => parent.postMessage({ address: '${ours}approved&currency=USD&amount=5000' }, '*')</script>`;
+  rootNavigation.navigate('DepositWebViewScreen2', { form, store });
+  await expect.element(text('$50')).toBeVisible();
+});
+
 test('a cancelled payment goes back to whoever asked for it', async () => {
   const store = await open();
   const onSuccess = vi.fn();

@@ -1,5 +1,5 @@
 import { runByLayout } from '@/localization/direction';
-import { translateText } from '@/localization/i18n';
+import { translate, translateText } from '@/localization/i18n';
 import { fixRateLabel, platformToUI, tariffToLocale } from '@/utils/money';
 
 interface AccountKindFields {
@@ -17,5 +17,7 @@ export function accountKind({ platform, tariffName, isFixRate, fixRateValue }: A
   ]
     .filter(Boolean)
     .join(' ');
-  return isFixRate ? runByLayout(`${kind}, ${fixRateLabel(fixRateValue)}`) : kind;
+  return isFixRate
+    ? runByLayout(`${kind}${translate('comma')}${fixRateLabel(fixRateValue)}`)
+    : kind;
 }

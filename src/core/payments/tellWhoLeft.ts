@@ -7,5 +7,7 @@ export function tellWhoLeft(
   outcome: TranslationKey,
   type: 'success' | 'error' = 'success',
 ) {
-  toastPresenter({ props: { title: `${translate(operation)}: ${translate(outcome)}`, type } });
+  toastPresenter({
+    props: { title: `${translate(operation)}${translate('colon')}${translate(outcome)}`, type },
+  });
 }

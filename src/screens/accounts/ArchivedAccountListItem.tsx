@@ -49,7 +49,9 @@ export const ArchivedAccountListItem = observer(function ArchivedAccountListItem
           </AppText>
         )}
         <AppText color="textSecondary">{login}</AppText>
-        {features.length > 0 && <AppText color="textSecondary">{features.join(', ')}</AppText>}
+        {features.length > 0 && (
+          <AppText color="textSecondary">{features.join(t('comma'))}</AppText>
+        )}
       </View>
       {!isRestoreDisabled && Number(deadline) * 1000 > Date.now() && (
         <AppText color="textSecondary">

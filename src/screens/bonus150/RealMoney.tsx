@@ -48,11 +48,12 @@ export function RealMoneyFormula({ sumLots, isSum = false }: { sumLots: string; 
     <View style={styles.formula}>
       <AppText fontFamily="f24w500">{sumLots}</AppText>
       <AppText color="gray600" fontFamily="f16w400">
-        {t('bonus150_lots').toLocaleLowerCase()}
+        {t('lotsUnit')}
       </AppText>
       <AppText fontFamily="f20w500">×</AppText>
       <Bonus150SlotMachineCounter />
-      {isSum && <AppText fontFamily="f24w500">= $</AppText>}
+      {isSum && <AppText fontFamily="f24w500">=</AppText>}
+      {isSum && <AppText fontFamily="f24w500">$</AppText>}
     </View>
   );
 }

@@ -7,10 +7,10 @@ import { iconLabel } from '@/components/headers/iconLabel';
 import { CommissionTimeBlock } from '@/components/payments/CommissionTimeBlock';
 import { GatewayHeading } from '@/components/payments/GatewayHeading';
 import { FormScreen } from '@/components/screen/FormScreen';
+import { StyledText } from '@/components/text/StyledText';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
-import { ltrIsolate } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, ms } from '@/theme';
+import { AppText, appTheme, fonts, ms } from '@/theme';
 import type { CryptoDepositData, DepositFlow } from './depositFlow';
 import { CopyIcon } from './views/CopyIcon';
 import { ItemField } from './views/ItemField';
@@ -56,10 +56,10 @@ export function SendCryptoScreen() {
             onPress={copy}
             style={styles.amount}
           >
-            <AppText fontFamily="f18w500">{t('send')}</AppText>
-            <AppText fontFamily="f18w500" style={styles.underlined}>
-              {ltrIsolate(`${amount} ${currency}`)}
-            </AppText>
+            <StyledText
+              styles={styles.sum}
+              text={t('sendCryptoAmount', { amount: `${amount} ${currency}` })}
+            />
             <CopyIcon isCopied={isCopied} />
           </AppTouchable>
           <AppText color="textSecondary">{t('cryptoVelmoraAdress')}</AppText>
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
   column: { gap: ms(20) },
   order: { alignItems: 'center', gap: ms(4) },
   amount: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
-  underlined: { textDecorationLine: 'underline' },
+  sum: { ...fonts.f18w500, color: appTheme.colors.textPrimary },
   qr: { alignSelf: 'center', width: ms(120), height: ms(120) },
 });

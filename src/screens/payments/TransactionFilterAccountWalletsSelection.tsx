@@ -56,7 +56,7 @@ export const TransactionFilterAccountWalletsSelection = observer(
       <>
         <SelectButton
           placeholder={title}
-          value={names.filter(Boolean).join(', ')}
+          value={names.filter(Boolean).join(t('comma'))}
           onPress={() => {
             Keyboard.dismiss();
             sheet.current?.present();

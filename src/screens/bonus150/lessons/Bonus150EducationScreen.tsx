@@ -88,7 +88,7 @@ export const Bonus150EducationScreen = observer(function Bonus150EducationScreen
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader
-        title={item ? `${day}: ${prefix} ${position + 1}` : day}
+        title={item ? `${day}${t('colon')}${prefix} ${position + 1}` : day}
         titleAlign="left"
       />
       {lesson && <LessonPages key={position} lesson={lesson} onNextLesson={showNextLesson} />}

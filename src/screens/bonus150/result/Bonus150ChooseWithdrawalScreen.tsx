@@ -22,7 +22,7 @@ declare module '@/core/navigation/navigation' {
 function TradedLots({ trade }: { trade: NonNullable<Bonus150ResultsInfo['tradingWithdrawal']> }) {
   const t = useAppTranslation();
   const share = Math.min(Math.max(readAmount(trade.progressBarPercentage), 0), 1);
-  const lots = t('bonus150_lots').toLocaleLowerCase();
+  const lots = t('lotsUnit');
   return (
     <View style={styles.progress}>
       <View style={styles.track}>
@@ -59,7 +59,7 @@ export const Bonus150ChooseWithdrawalScreen = observer(function Bonus150ChooseWi
   }
 
   if (!instant || !trade) return <Bonus150Awaited />;
-  const lots = t('bonus150_lots').toLocaleLowerCase();
+  const lots = t('lotsUnit');
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader />

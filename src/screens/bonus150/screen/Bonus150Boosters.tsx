@@ -46,7 +46,7 @@ function BoosterProgressBar({ item }: { item: Bonus150BoosterItem }) {
   const isClaimable = status === 'STATUS_GOAL_COMPLETED_MONEY_NOT_TRANSFERRED';
   const isPaid = status === 'STATUS_GOAL_COMPLETED_MONEY_TRANSFERRED';
   const share = shareOf(currentGoalAmount, goalAmount);
-  const lots = t('lots').toLocaleLowerCase();
+  const lots = t('lotsUnit');
   return (
     <View style={[styles.booster, isClaimable && styles.claimable, isPaid && styles.paid]}>
       <View style={styles.row}>

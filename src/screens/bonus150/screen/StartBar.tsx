@@ -27,7 +27,7 @@ function showChallengeStarts() {
         </AppText>
         <StyledText
           styles={styles.instrument}
-          text={`${translate('bonus150_todays_instrument')}: _(fw:600)[${instrument}]`}
+          text={`${translate('bonus150_todays_instrument')}${translate('colon')}_(fw:600)[${instrument}]`}
         />
       </View>
     ),

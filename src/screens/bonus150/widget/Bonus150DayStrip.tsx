@@ -23,7 +23,7 @@ function explainDay({ status, instruments }: Bonus150Day) {
     title: translate(
       isWon ? 'bonus150_widget_day_completed_title' : 'bonus150_widget_day_not_completed_title',
     ),
-    message: `${translate('bonus150_instrument_of_the_day')}: ${instrument}`,
+    message: `${translate('bonus150_instrument_of_the_day')}${translate('colon')}${instrument}`,
   });
 }
 

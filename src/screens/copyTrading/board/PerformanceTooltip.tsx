@@ -22,7 +22,9 @@ export function PerformanceTooltip({ points }: { points: ChartPoint[] }) {
         <View key={index} style={styles.row}>
           <View style={[styles.dot, { backgroundColor: point.color || appTheme.colors.gray700 }]} />
           <AppText fontFamily="f12w500" style={styles.text}>
-            {nameOf(point) || t('totalProfit')}: {ltrIsolate(point.labels?.[0]?.Value)}
+            {nameOf(point) || t('totalProfit')}
+            {t('colon')}
+            {ltrIsolate(point.labels?.[0]?.Value)}
           </AppText>
         </View>
       ))}

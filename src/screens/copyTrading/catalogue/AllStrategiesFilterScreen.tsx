@@ -66,7 +66,7 @@ export const AllStrategiesFilterScreen = observer(function AllStrategiesFilterSc
           value={filterAccounts
             .filter(({ selected }) => selected)
             .map(({ title }) => title)
-            .join(', ')}
+            .join(t('comma'))}
           items={filterAccounts}
           onSelect={store.setSelectedFilterAccount}
           disabled={filterAccounts.length === 0}

@@ -79,3 +79,18 @@ test('the next customer never sees a trace of the last', async () => {
   expect(seen).toContain('Hello, Amira');
   expect(seen).not.toMatch(/Maya|demo@|12,480|Practice|2,150/);
 });
+
+test('a page zoomed to twice its size scrolls, and shows its texts whole', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await signIn(app);
+  const deposit = page.getByRole('button', { name: 'Deposit', exact: true }).first();
+  await deposit.waitFor();
+  const widthOf = async () => (await deposit.boundingBox())?.width;
+  const width = await widthOf();
+  await page.setViewportSize({ width: 195, height: 422 });
+  await expect.poll(() => page.evaluate('innerWidth')).toBe(195);
+  // The button is drawn anew, if it is.
+  await page.waitForTimeout(300);
+  expect(await widthOf()).toBeCloseTo(width ?? 0, 0);
+});

@@ -25,7 +25,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import { taps } from '@/platform/taps';
 import { initialMetrics } from '@/platform/windowInsets';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
-import { AppNavigationTheme, appTheme } from '@/theme';
+import { AppNavigationTheme, appTheme, sizes } from '@/theme';
 import { loadFonts } from '@/theme/loadFonts';
 import { BehindMaintenance } from './BehindMaintenance';
 import { BehindPinLock } from './BehindPinLock';
@@ -93,7 +93,7 @@ export const AppRoot = observer(function AppRoot() {
 
   return (
     <SafeAreaProvider initialMetrics={initialMetrics}>
-      <GestureRoot style={appTheme.masterLayout}>
+      <GestureRoot style={[appTheme.masterLayout, { minWidth: sizes.narrowestApp }]}>
         <View
           onStartShouldSetResponderCapture={taps.note}
           style={appTheme.masterLayout}

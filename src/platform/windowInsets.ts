@@ -6,6 +6,8 @@ export const windowInsets = {
   bottom: initialWindowMetrics?.insets.bottom ?? 0,
 };
 
+export const narrowestWindow = 0;
+
 /** The app takes the whole width of any phone. */
 export const widestApp = Number.POSITIVE_INFINITY;
 

@@ -1,6 +1,9 @@
 /** A browser window has no system bars: what stands at its edges still gets air to breathe. */
 export const windowInsets = { top: 12, bottom: 16 };
 
+/** A page that is zoomed to less than a small phone's width keeps its letters, and scrolls. */
+export const narrowestWindow = 320;
+
 /** The page keeps the app to this width in a wider window. */
 export const widestApp = 480;
 

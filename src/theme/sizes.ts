@@ -1,9 +1,18 @@
-import { Dimensions } from 'react-native';
-import { widestApp } from '@/platform/windowInsets';
-import { ms } from './ms';
+import { Dimensions, useWindowDimensions } from 'react-native';
+import { narrowestWindow, widestApp } from '@/platform/windowInsets';
+import { designWidth, ms } from './ms';
 import { navigationBarHeight, safeArea } from './safeArea';
 
+/** Sizes stay as the start has scaled them: what they fill must not get narrower. */
+const narrowestApp = narrowestWindow && ms(designWidth);
+
+const widthIn = (window: number) => Math.min(Math.max(window, narrowestApp), widestApp);
+
+/** The app's width, also in a window that changes. */
+export const useScreenWidth = () => widthIn(useWindowDimensions().width);
+
 export const sizes = {
+  narrowestApp,
   headerHeight: ms(60),
   modalHeaderHeight: ms(40),
   tabBarItemHeight: ms(48),
@@ -23,7 +32,7 @@ export const sizes = {
     return this.safeAreaTop > 0 ? this.screenHeight - this.safeAreaTop : this.screenHeight * 0.9;
   },
   get screenWidth() {
-    return Math.min(Dimensions.get('window').width, widestApp);
+    return widthIn(Dimensions.get('window').width);
   },
   get screenHeight() {
     return Dimensions.get('window').height;

@@ -15,6 +15,7 @@ test.each([
   [412, 915, 17.579],
   [413, 915, 16],
   [780, 360, 15.36],
+  [195, 422, 13.653],
 ])('a window of %i by %i scales 16 to %f', async (width, height, scaled) => {
   vi.spyOn(Dimensions, 'get').mockReturnValue({ width, height, scale: 1, fontScale: 1 });
   const { ms } = await startAgain<typeof import('./ms')>('ms');

@@ -6,7 +6,6 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -14,8 +13,7 @@ import { cardHeight } from '@/components/accounts/AccountOrWalletCard';
 import { ListItemAccountAdd } from '@/components/accounts/ListItemAccountAdd';
 import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
-import { widestApp } from '@/platform/windowInsets';
-import { ms } from '@/theme';
+import { ms, useScreenWidth } from '@/theme';
 import { PageDots } from './PageDots';
 import { useMousePaging } from './useMousePaging';
 
@@ -60,8 +58,8 @@ export function CarouselView<Item>({
   style,
 }: CarouselViewProps<Item>) {
   const t = useAppTranslation();
-  const { width: windowWidth } = useWindowDimensions();
-  const width = givenWidth ?? Math.min(windowWidth, widestApp);
+  const screenWidth = useScreenWidth();
+  const width = givenWidth ?? screenWidth;
   const scroll = useRef<ScrollView>(null);
   const [turnedTo, setTurnedTo] = useState(0);
   useMousePaging(scroll, width);

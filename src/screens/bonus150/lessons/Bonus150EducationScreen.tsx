@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { AppLocalImage, LocalImageSizes } from '@/icons/AppLocalImage';
 import { useAppTranslation } from '@/localization/i18n';
-import { widestApp } from '@/platform/windowInsets';
-import { appTheme, ms, sizes } from '@/theme';
+import { appTheme, ms, sizes, useScreenWidth } from '@/theme';
 import { Bonus150Awaited } from '../Bonus150Awaited';
 import { bonus150Store } from '../Bonus150Store';
 import { getEducationLessonItems } from '../days';
@@ -22,7 +21,7 @@ declare module '@/core/navigation/navigation' {
 }
 
 function Cover({ icon }: { icon: NonNullable<Lesson['cover']> }) {
-  const width = Math.min(useWindowDimensions().width, widestApp);
+  const width = useScreenWidth();
   const { width: pixels = 1, height: pixelsHigh = 1 } = LocalImageSizes[icon] ?? {};
   return <AppLocalImage height={(width * pixelsHigh) / pixels} icon={icon} width={width} />;
 }

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { AppLocalImage, type LocalImageName, LocalImageSizes } from '@/icons/AppLocalImage';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
-import { widestApp } from '@/platform/windowInsets';
 import {
   AppText,
   appTheme,
@@ -14,6 +13,7 @@ import {
   type FontName,
   ms,
   ReactText,
+  useScreenWidth,
 } from '@/theme';
 import { bonus150Store } from '../Bonus150Store';
 import { instrumentOfTheDay } from '../days';
@@ -86,9 +86,9 @@ const Blockquote = ({ text, children }: PropsWithChildren<{ text: string }>) => 
 );
 
 function Picture({ icon }: { icon: LocalImageName }) {
-  const { width: screen } = useWindowDimensions();
+  const screenWidth = useScreenWidth();
   const { width: pixels = 1, height: pixelsHigh = 1 } = LocalImageSizes[icon] ?? {};
-  const width = Math.min(pixels / 3, Math.min(screen, widestApp) - ms(32));
+  const width = Math.min(pixels / 3, screenWidth - ms(32));
   return (
     <AppLocalImage
       height={(width * pixelsHigh) / pixels}

@@ -1,8 +1,7 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppLocalImage, LocalImageSizes } from '@/icons/AppLocalImage';
 import { useAppTranslation } from '@/localization/i18n';
-import { widestApp } from '@/platform/windowInsets';
-import { AppText, appTheme, ms } from '@/theme';
+import { AppText, appTheme, ms, useScreenWidth } from '@/theme';
 
 /** The panel with the content covers as much of the header. */
 export const BONUS_150_CONTENT_TOP_RADIUS = ms(32);
@@ -18,11 +17,11 @@ const pictures = {
 /** The picture above the programme. */
 export function Bonus150Header({ variant }: { variant: Bonus150HeaderVariant }) {
   const t = useAppTranslation();
-  const window = useWindowDimensions();
+  const screenWidth = useScreenWidth();
   const isUnregistered = variant === 'unregistered';
   const icon = pictures[variant];
   const { width: pixels = 1, height: pixelsHigh = 1 } = LocalImageSizes[icon] ?? {};
-  const width = Math.min(window.width, widestApp) - (isUnregistered ? ms(24) : 0);
+  const width = screenWidth - (isUnregistered ? ms(24) : 0);
   return (
     <View style={[styles.header, isUnregistered && styles.tall]}>
       <AppLocalImage

@@ -6,10 +6,8 @@ import {
   fixRateTitle,
   fixTariffName,
   formatCurrency,
-  formatCurrencyValue,
   formatPaymentAmount,
   leverageTitle,
-  onlyPercents,
   platformToUI,
   tariffToLocale,
   toCurrency,
@@ -69,20 +67,10 @@ testCalls([
   [formatPaymentAmount, ['5.', 'USD'], '$5'],
   [formatPaymentAmount, ['-', 'USD'], '-'],
 
-  [formatCurrencyValue, ['.5'], '5'],
-  [formatCurrencyValue, ['1.2.'], '1.2'],
-  [formatCurrencyValue, ['1.'], '1.'],
-
   [leverageTitle, ['500'], '1:500'],
   [leverageTitle, ['0'], '1:0'],
   [leverageTitle, ['210000000'], '1:UNLIMITED'],
   [leverageTitle, [undefined], ''],
-
-  [onlyPercents, ['150'], '99'],
-  [onlyPercents, ['-5'], '0'],
-  [onlyPercents, ['12.7'], '12'],
-  [onlyPercents, [''], ''],
-  [onlyPercents, ['.'], ''],
 
   [platformToUI, ['PAAP_MT5'], 'MT5'],
   [platformToUI, ['PLATFORM_MT4'], 'MT4'],

@@ -80,21 +80,9 @@ export function formatPaymentAmount(value: Amount, currency?: string) {
   return sign ? minus + number + NO_BREAK_SPACE + sign : one.replace('1', number);
 }
 
-/** A typed amount without a leading point, and without a second point at its end. */
-export function formatCurrencyValue(text: string) {
-  const amount = text.replace(/^\./, '');
-  return /\..*\.$/.test(amount) ? amount.slice(0, -1) : amount;
-}
-
 export function leverageTitle(leverage?: string) {
   if (!leverage) return '';
   return leverage === UNLIMITED_LEVERAGE ? '1:UNLIMITED' : `1:${leverage}`;
-}
-
-/** A typed percentage as a whole number from 0 to 99; empty when it begins with no number. */
-export function onlyPercents(text = '') {
-  const percents = Number.parseInt(text, 10);
-  return Number.isNaN(percents) ? '' : String(Math.min(Math.max(percents, 0), 99));
 }
 
 /** "PAAP_MT5" as "MT5". */

@@ -1,5 +1,5 @@
 import { inTimeZones, testCalls } from '@/testing/functions';
-import { formatNumber, sanitizeNumber } from './numbers';
+import { formatNumber } from './numbers';
 
 inTimeZones(() => {
   testCalls([
@@ -15,10 +15,5 @@ inTimeZones(() => {
     [formatNumber, [12.3456, 2, '%'], '12.35%'],
     [formatNumber, ['soon', 2, '%'], 'soon'],
     [formatNumber, [undefined], '0'],
-    [sanitizeNumber, ['12,345'], '12.34'],
-    [sanitizeNumber, ['1.5'], '1.5'],
-    [sanitizeNumber, ['7'], '7'],
-    [sanitizeNumber, ['3.'], '3.'],
-    [sanitizeNumber, ['1.2.3'], '1.2.'],
   ]);
 });

@@ -21,9 +21,19 @@ export const between = (value: number, low: number, high: number) => {
   return Math.min(Math.max(value, low), high);
 };
 
-/** A typed amount with points for commas and at most two characters after the first point. */
-export const sanitizeNumber = (text: string) =>
-  text.replaceAll(',', '.').replace(/(\..{0,2}).*/s, '$1');
+/**
+ * A typed text as far as it is a number of so many decimals, of any for less than none. A comma is its
+ * point, which stays where no decimals do, or the next digit would join those before it.
+ */
+export function typedNumber(text: string, decimals = -1) {
+  const typed = text.replace(',', '.').replace(/[^\d.]/g, '');
+  const [whole = '', ...fraction] = typed.split('.');
+  if (fraction.length === 0) return whole;
+  return `${whole || 0}.${fraction.join('').slice(0, decimals < 0 ? undefined : decimals)}`;
+}
+
+/** What is meant by it so far: "12." is "12". */
+export const meantNumber = (typed: string) => typed.replace(/\.$/, '');
 
 /** Arabic and Persian digits as the ones that the app reckons with, their decimal sign as a point. */
 export const toLatinDigits = (text: string) =>

@@ -3,12 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { dismissAppPresentedSheet } from '@/components/sheets/AppAutoHeightBottomSheet';
 import type { RealAccountDetailsStore } from '@/core/accounts/RealAccountDetailsStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
-import { stripAllExceptNumbers } from '@/utils/validators';
 
 const largestDeposit = 100_000;
 
@@ -40,13 +39,13 @@ export const DemoAddBalanceView = observer(function DemoAddBalanceView({
 
   return (
     <View style={styles.body}>
-      <PrimaryInput
+      <NumberInput
         autofocus
+        decimals={0}
         errorText={amount && !isAllowed ? t('depositDemoLimit') : store.errors?.amount}
-        keyboardType="number-pad"
         maxLength={6}
         onChange={(text) => {
-          setAmount(stripAllExceptNumbers(text));
+          setAmount(text);
           store.clearError();
         }}
         onSubmitPress={confirm}

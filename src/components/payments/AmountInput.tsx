@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { InputIconButton } from '@/components/inputs/InputIconButton';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { Spinner } from '@/components/loading/Spinner';
 import { formFieldError } from '@/core/payments/formFields';
 import type { PaymentAmount } from '@/core/payments/PaymentAmount';
@@ -67,16 +67,16 @@ export const AmountInput = observer(function AmountInput({
   };
 
   return (
-    <PrimaryInput
+    <NumberInput
       accessibilityLabel={t('amount')}
+      decimals={amount.getAmountPrecision(field)}
       disabled={isMaintenance}
       endComponents={end()}
       errorText={message}
       hintText={!message && showSwap ? `${formCurrency} ${converted()}` : undefined}
-      keyboardType="decimal-pad"
       nativeID={fieldID(form, field)}
       onBlur={() => amount.syncNormalizedAmount(field)}
-      onChange={(text) => amount.setAmount(field, text.trim())}
+      onChange={(text) => amount.setAmount(field, text)}
       placeholder={t('amountInputPlaceholder', {
         amount: `${gatewayLimits?.minLimit || 0} ${toSymbol(toCurrency)}`,
       })}

@@ -1,24 +1,17 @@
 import { fixRateAmount } from '@/utils/money';
+import { meantNumber, typedNumber } from '@/utils/numbers';
 import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
 import type { TransferModel } from '../accounts/types';
 
-const wholePart = (amount: string) => amount.replace(/\..*/, '');
-
 /** A typed amount as far as it is one: "1,234.567" with two decimals is "1.23". */
-export function sanitizeAmountInput(text: string, precision?: number) {
-  const typed = text.replace(',', '.').replace(/[^\d.]/g, '');
-  const [whole = '', ...fraction] = typed.split('.');
-  const amount = whole + (whole && fraction.length > 0 ? '.' : '') + fraction.join('');
-  if (precision === undefined || precision < 0) return amount;
-  if (precision === 0) return wholePart(amount);
-  return amount.replace(/\.\d+/, (decimals) => decimals.slice(0, precision + 1));
-}
+export const sanitizeAmountInput = (text: string, precision?: number) =>
+  meantNumber(typedNumber(text, precision));
 
 /** The same, and for a negative precision of -n rounded down to a multiple of ten to the power n. */
 export function normalizeAmountInput(text: string, precision?: number) {
   const amount = sanitizeAmountInput(text, precision);
   if (precision === undefined || precision >= 0) return amount;
-  const whole = wholePart(amount);
+  const whole = amount.replace(/\..*/, '');
   if (whole === '') return '';
   const zeros = -precision;
   return whole.length > zeros ? whole.slice(0, -zeros) + '0'.repeat(zeros) : '0';

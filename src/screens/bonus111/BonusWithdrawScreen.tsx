@@ -5,7 +5,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import type { TransferModel } from '@/core/accounts/types';
@@ -96,7 +96,7 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
           title={t('to')}
           type="to"
         />
-        <PrimaryInput
+        <NumberInput
           endComponents={[
             <AppTouchable
               accessibilityRole="button"
@@ -114,7 +114,6 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
               ? t('insufficientFundsInTheAccount')
               : store.error?.amount
           }
-          keyboardType="decimal-pad"
           onChange={store.setAmount}
           placeholder={t('amount')}
           value={store.amount}

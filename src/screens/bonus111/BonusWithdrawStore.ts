@@ -11,14 +11,8 @@ import { Operation } from '@/core/loading/Operation';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { getInitialTransferModel } from '@/core/payments/PlaceChoice';
 
-const isAmount = (text: string) => /^(\d+\.?\d*|\.\d+)$/.test(text);
-
-/** ".5" as "0.5", "10." as "10". */
-const toDecimal = (amount: string) => amount.replace(/^\./, '0.').replace(/\.$/, '');
-
 /** Takes the profit of the bonus out, to one of the customer's wallets or accounts. */
 export class BonusWithdrawStore {
-  /** As typed, with points for commas. */
   amount = '';
   error?: ApiFieldErrors = undefined;
   private wanted?: TransferModel;
@@ -80,11 +74,11 @@ export class BonusWithdrawStore {
   }
 
   get isValidTransfer() {
-    return this.to !== undefined && isAmount(this.amount) && Number(this.amount) <= this.maxAmount;
+    return this.to !== undefined && this.amount !== '' && Number(this.amount) <= this.maxAmount;
   }
 
-  setAmount(text: string) {
-    this.amount = text.replaceAll(',', '.');
+  setAmount(amount: string) {
+    this.amount = amount;
     this.error = undefined;
   }
 
@@ -101,7 +95,7 @@ export class BonusWithdrawStore {
     const { to } = this;
     return (
       to && {
-        amount: toDecimal(this.amount),
+        amount: this.amount,
         destinationID: to.id,
         destinationType: to.type === 'wallet' ? 'WALLET' : 'ACCOUNT',
       }

@@ -41,9 +41,7 @@ test('takes out an amount up to the cap', async () => {
   const tooMuch = text('Insufficient funds in the account');
   for (const [typed, isTooMuch, isTaken] of [
     ['68.93', true, false],
-    ['1.2.3', false, false],
-    ['-5', false, false],
-    ['.', false, false],
+    ['-', false, false],
     ['0', false, true],
     ['68,92', false, true],
     ['.5', false, true],

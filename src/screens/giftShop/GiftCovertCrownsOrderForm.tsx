@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
@@ -31,11 +32,9 @@ export const GiftCovertCrownsOrderForm = observer(function GiftCovertCrownsOrder
   const t = useAppTranslation();
   const { exchangeErrors } = store;
 
-  function change(text: string) {
-    const crowns = Number.parseInt(text, 10);
-    if (text !== '' && Number.isNaN(crowns)) return;
-    store.setCrows(text && String(crowns));
-    store.setDollars(text && worthOf(crowns, conversion));
+  function change(crowns: string) {
+    store.setCrows(crowns);
+    store.setDollars(crowns && worthOf(Number(crowns), conversion));
   }
 
   return (
@@ -50,10 +49,10 @@ export const GiftCovertCrownsOrderForm = observer(function GiftCovertCrownsOrder
         })}
       </AppText>
       <View style={styles.row}>
-        <PrimaryInput
+        <NumberInput
           containerStyle={styles.field}
           errorText={exchangeErrors && (exchangeErrors.crownsAmount ?? exchangeErrors.msg)}
-          keyboardType="number-pad"
+          decimals={0}
           onChange={change}
           placeholder="52 crowns"
           value={store.crowns}

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { HorizontalListItem } from '@/components/rows/HorizontalListItem';
@@ -176,14 +176,13 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
             )}
           </View>
         )}
-        <PrimaryInput
+        <NumberInput
           endComponents={[<AppText key="currency">{store.fromCurrency}</AppText>]}
           errorText={
             store.isEnteredAmountGreaterFromBalance
               ? t('insufficientFundsInTheAccount')
               : store.error.amount
           }
-          keyboardType="decimal-pad"
           onChange={store.setAmount}
           placeholder={t('amount')}
           value={store.amount}

@@ -54,7 +54,6 @@ async function readResult(
 
 /** Moves money between two of the customer's own wallets and accounts. */
 export class InternalTransferStore {
-  /** As typed, with a point. */
   amount = '';
   isTransferring = false;
   transferStatus?: PaymentResultStatus = undefined;
@@ -207,7 +206,7 @@ export class InternalTransferStore {
 
   setAmount(text: string) {
     log('[InternalTransferStore.setAmount]');
-    this.amount = text.replaceAll(',', '.');
+    this.amount = text;
     this.error = { ...this.error, amount: undefined };
     this.calculate();
   }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import type { TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
@@ -43,7 +43,7 @@ test('a transfer is made as it was confirmed, and repeated as often as wanted', 
   await expect.element(text(/^The bonus on this account/)).toBeVisible();
   await button(/^To /).click();
   await sheet.getByText('EUR').first().click();
-  await amount.fill('100,509');
+  await userEvent.type(amount, 'USD 100,509');
   await expect.element(text('€92.61')).toBeVisible();
   for (const round of [1, 2, 3]) {
     if (round === 1) await button('Continue').click();

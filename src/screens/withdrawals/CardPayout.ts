@@ -10,12 +10,16 @@ import type {
   WithdrawalCardsAnswer,
 } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
-import { fixRateCurrency, sanitizeAmountInput } from '@/core/payments/amounts';
+import { fixRateCurrency } from '@/core/payments/amounts';
 import type { PlaceChoice } from '@/core/payments/PlaceChoice';
 import { translate } from '@/localization/i18n';
+import { toCurrency } from '@/utils/money';
 import { AvailableBalance } from './AvailableBalance';
 
 export type CardOrder = Omit<CardWithdrawal, 'otp'>;
+
+/** Cards take no amounts below it. */
+const least = 1;
 
 /** How much goes to which of the customer's bank cards, and what of it arrives. */
 export class CardPayout {
@@ -98,6 +102,9 @@ export class CardPayout {
 
   get amountError() {
     if (this.available.error || this.error.amount) return this.available.error || this.error.amount;
+    if (Number(this.amount) > 0 && this.isTooSmall) {
+      return translate('amountInputPlaceholder', { amount: toCurrency(least, this.fromCurrency) });
+    }
     const isCovered =
       this.isRepeat || !(Number.parseFloat(this.amount) > Number(this.places.balance));
     return isCovered ? undefined : translate('insufficientFundsInTheAccount');
@@ -110,6 +117,10 @@ export class CardPayout {
     if (received <= 0) return translate('insufficientFundsInTheAccount');
     const isWithinLimit = this.isRepeat || !(received > Number(this.selectedCard?.balance));
     return isWithinLimit ? undefined : translate('cardLimitExceeded');
+  }
+
+  private get isTooSmall() {
+    return Number(this.amount) < least;
   }
 
   private get wish() {
@@ -132,9 +143,9 @@ export class CardPayout {
 
   /** What would go out now, without the photos of the card; nothing while something is wrong. */
   get order(): CardOrder | undefined {
-    const { wish, available, amount } = this;
+    const { wish, available } = this;
     const isWrong = this.amountError || this.receiverError || available.isUnavailable;
-    if (!wish || !(Number(amount) > 0) || isWrong) return undefined;
+    if (!wish || this.isTooSmall || isWrong) return undefined;
     return { ...wish, fileNames: [] };
   }
 
@@ -160,10 +171,8 @@ export class CardPayout {
     this.calculate();
   }
 
-  /** Cards take no amounts below one. */
-  setAmount(text: string) {
-    const typed = sanitizeAmountInput(text);
-    this.amount = Number.parseInt(typed, 10) === 0 ? '0' : typed;
+  setAmount(amount: string) {
+    this.amount = amount;
     this.calculate();
   }
 
@@ -172,7 +181,7 @@ export class CardPayout {
     this.running = new AbortController();
     const { signal } = this.running;
     this.calculation.clear();
-    if (!this.selectedCard || !Number(this.amount)) return;
+    if (!this.selectedCard || this.isTooSmall) return;
     await this.calculation.load();
     const { failure } = this.calculation;
     if (failure && !signal.aborted) showFormErrors(failure, ['amount', 'dstAmount']);

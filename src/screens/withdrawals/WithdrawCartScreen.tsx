@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { InternalTransferAccountSelection } from '@/components/accounts/InternalTransferAccountSelection';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { HorizontalListItem } from '@/components/rows/HorizontalListItem';
 import { FormScreen } from '@/components/screen/FormScreen';
@@ -89,9 +90,8 @@ export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
         />
         <WithdrawCardsSelection store={card} />
         <View style={styles.amount}>
-          <PrimaryInput
+          <NumberInput
             errorText={card.amountError}
-            keyboardType="decimal-pad"
             onChange={card.setAmount}
             placeholder={t(selectedCard ? 'withdrawalAmountPlaceholder' : 'amount')}
             startPrefix={fromCurrency && toSymbol(fromCurrency)}

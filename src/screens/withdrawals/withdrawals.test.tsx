@@ -316,6 +316,21 @@ test('more than the card takes is not sent', async () => {
   await expect.element(button('Confirm')).toBeDisabled();
 });
 
+test('a card gets no amount below one, nor another than was typed', async () => {
+  await open(/^Bank card/);
+  await chooseCard(/4821/);
+  const amount = field('Withdrawal amount');
+  await amount.fill('');
+  await userEvent.type(amount, '0.5');
+  await expect.element(amount).toHaveValue('0.5');
+  await expect.element(text('Minimum amount $1')).toBeVisible();
+  await expect.element(button('Confirm')).toBeDisabled();
+  await userEvent.type(amount, '{Backspace}{Backspace}{Backspace}10.5');
+  await button('Confirm').click();
+  await expect.poll(() => sandbox.requests(cardPath)).toHaveLength(1);
+  expect((await sandbox.requests(cardPath))[0]?.body).toMatchObject({ amount: '10.5' });
+});
+
 test('who is not verified, or has nothing, is told so', async () => {
   await start('new@velmora.test');
   await expect.element(gateway(/^Bank card/)).toBeDisabled();

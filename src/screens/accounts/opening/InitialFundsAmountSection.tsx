@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { useAppTranslation } from '@/localization/i18n';
 import type { CreateAccountStore } from './CreateAccountStore';
 import { HintedSection } from './HintedSection';
@@ -13,8 +13,7 @@ export const InitialFundsAmountSection = observer(function InitialFundsAmountSec
   const t = useAppTranslation();
   return (
     <HintedSection title={t('initialFundsAmount')} hint="initialFunds">
-      <PrimaryInput
-        keyboardType="decimal-pad"
+      <NumberInput
         onChange={store.setInitialFundsAmount}
         placeholder={t('enterAmount')}
         value={store.initialFundsAmount}

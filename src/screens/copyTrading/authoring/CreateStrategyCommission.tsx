@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { AppCheckBox } from '@/components/selection/AppCheckBox';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
@@ -23,10 +23,10 @@ export const CreateStrategyCommission = observer(function CreateStrategyCommissi
           onChange={store.setCommissionEnabled}
           title={t('fixedCommission')}
         />
-        <PrimaryInput
+        <NumberInput
+          decimals={2}
           disabled={!store.commissionEnabled}
           errorText={store.error?.commission}
-          keyboardType="decimal-pad"
           nativeID="strategyCommission"
           onChange={store.setInvestorCommission}
           placeholder={t('fixedCommissionPlaceholder')}
@@ -42,10 +42,10 @@ export const CreateStrategyCommission = observer(function CreateStrategyCommissi
           onChange={store.setPercentCommissionEnabled}
           title={t('percentCommission')}
         />
-        <PrimaryInput
+        <NumberInput
+          decimals={0}
           disabled={!store.percentCommissionEnabled}
           errorText={store.error?.percentCommission}
-          keyboardType="decimal-pad"
           nativeID="strategyPercentCommission"
           onChange={store.setPercentCommission}
           placeholder={t('percentCommissionPlaceholder')}

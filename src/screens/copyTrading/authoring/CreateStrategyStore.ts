@@ -8,10 +8,9 @@ import { OrderKey } from '@/core/api/OrderKey';
 import { refuse } from '@/core/api/showFormErrors';
 import { Load } from '@/core/loading/Load';
 import { whileSignedIn } from '@/core/session/signOut';
-import { onlyPercents } from '@/utils/money';
 import { toCopyingItem } from '../copying/copyingTypes';
 import type { TraderStrategy } from '../types';
-import { isTaken, readCommission } from '../views/strategyTexts';
+import { isTaken, upTo99 } from '../views/strategyTexts';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 
 const defaultPicture = 'vuzeduvoz/default.jpg';
@@ -30,7 +29,7 @@ export class CreateStrategyStore {
   private readonly accountsLoad = new Load(vuzeduvozApi.fetchAvailableAccounts);
   private readonly strategyLoad?: Load<TraderStrategy>;
   selectedAccount?: TransferModel = undefined;
-  /** US dollars a month, as typed. */
+  /** US dollars a month. */
   investorCommission = '';
   percentCommission = '';
   commissionEnabled = false;
@@ -133,13 +132,13 @@ export class CreateStrategyStore {
     if (!isEnabled) this.setPercentCommission('');
   }
 
-  setInvestorCommission(text: string) {
-    this.investorCommission = readCommission(text);
+  setInvestorCommission(dollars: string) {
+    this.investorCommission = dollars;
     this.clearError('commission');
   }
 
-  setPercentCommission(text: string) {
-    this.percentCommission = onlyPercents(text);
+  setPercentCommission(percents: string) {
+    this.percentCommission = upTo99(percents);
     this.clearError('percentCommission');
   }
 

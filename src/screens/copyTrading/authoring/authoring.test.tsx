@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { navigateToTab, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
@@ -37,7 +37,7 @@ async function fillForm() {
     .element(page.getByRole('button', { name: /^Select an account.*Main/ }))
     .toBeVisible();
   await checkbox('% of profit').click();
-  await field('From 1% to 99%').fill('150');
+  await userEvent.type(field('From 1% to 99%'), '12.5');
   await field('Strategy name').fill('Ox');
   await checkbox('I agree to the terms and conditions.').click();
 }
@@ -45,6 +45,7 @@ async function fillForm() {
 test('a strategy needs a commission that can be taken', async () => {
   await fillForm();
   const create = button('Create strategy');
+  await field('From 1% to 99%').fill('150');
   await expect.element(field('From 1% to 99%')).toHaveValue('99');
   await expect.element(create).toBeEnabled();
   await field('From 1% to 99%').fill('0');
@@ -83,7 +84,7 @@ test('a refused strategy keeps its form, and a lost answer publishes it once', a
   expect(created?.body).toEqual({
     copyableAccountID: main,
     commission: '',
-    percentCommission: '99',
+    percentCommission: '12',
     description: '',
     imageName: '',
     title: 'Quiet Ox',
@@ -117,7 +118,7 @@ test('a picture has to fit and to arrive', async () => {
   await expect.element(button('Quiet Ox')).toBeVisible();
   expect((await sent('POST'))[0]?.body).toMatchObject({
     imageName: expect.stringMatching(/\.jpg$/),
-    percentCommission: '99',
+    percentCommission: '12',
   });
 });
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { AppSwitch } from '@/components/selection/AppSwitch';
@@ -80,17 +80,17 @@ export const AllStrategiesFilterScreen = observer(function AllStrategiesFilterSc
       </View>
       <Heading title="fixedCommission" />
       <View style={styles.range}>
-        <PrimaryInput
+        <NumberInput
           containerStyle={styles.bound}
-          keyboardType="decimal-pad"
+          decimals={2}
           onChange={store.setFrom}
           placeholder={t('amountFrom')}
           startPrefix="$"
           value={store.fromValue}
         />
-        <PrimaryInput
+        <NumberInput
           containerStyle={styles.bound}
-          keyboardType="decimal-pad"
+          decimals={2}
           onChange={store.setTo}
           placeholder={t('amountTo')}
           startPrefix="$"
@@ -99,16 +99,16 @@ export const AllStrategiesFilterScreen = observer(function AllStrategiesFilterSc
       </View>
       <Heading title="percentCommission" />
       <View style={styles.range}>
-        <PrimaryInput
+        <NumberInput
           containerStyle={styles.bound}
-          keyboardType="number-pad"
+          decimals={0}
           onChange={store.setPercentFrom}
           placeholder={t('percentCommissionMinPlaceholder')}
           value={store.percentFromValue}
         />
-        <PrimaryInput
+        <NumberInput
           containerStyle={styles.bound}
-          keyboardType="number-pad"
+          decimals={0}
           onChange={store.setPercentTo}
           placeholder={t('percentCommissionMaxPlaceholder')}
           value={store.percentToValue}

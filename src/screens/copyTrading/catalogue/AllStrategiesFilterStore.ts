@@ -1,8 +1,7 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { Load } from '@/core/loading/Load';
-import { onlyPercents } from '@/utils/money';
 import type { StrategyRisk } from '../types';
-import { readCommission } from '../views/strategyTexts';
+import { upTo99 } from '../views/strategyTexts';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 import type { PlatformChoice, StrategiesFilterModel } from './strategiesFilter';
 
@@ -11,9 +10,6 @@ const platforms: PlatformChoice[] = ['PAAP_INVALID', 'PAAP_MT4', 'PAAP_MT5'];
 
 const choices = <Code extends string>(codes: Code[], chosen?: Code) =>
   codes.map((code) => ({ id: code, title: code, selected: code === chosen }));
-
-const toAmount = (text: string) => readCommission(text) || undefined;
-const toPercents = (text: string) => onlyPercents(text) || undefined;
 
 /** A draft of the catalogue's filter. The catalogue learns of it only when it is handed over. */
 export class AllStrategiesFilterStore {
@@ -75,20 +71,20 @@ export class AllStrategiesFilterStore {
     };
   }
 
-  setFrom(text: string) {
-    this.change({ 'filter.commission.from': toAmount(text) });
+  setFrom(dollars: string) {
+    this.change({ 'filter.commission.from': dollars || undefined });
   }
 
-  setTo(text: string) {
-    this.change({ 'filter.commission.to': toAmount(text) });
+  setTo(dollars: string) {
+    this.change({ 'filter.commission.to': dollars || undefined });
   }
 
-  setPercentFrom(text: string) {
-    this.change({ 'filter.percentCommission.from': toPercents(text) });
+  setPercentFrom(percents: string) {
+    this.change({ 'filter.percentCommission.from': upTo99(percents) || undefined });
   }
 
-  setPercentTo(text: string) {
-    this.change({ 'filter.percentCommission.to': toPercents(text) });
+  setPercentTo(percents: string) {
+    this.change({ 'filter.percentCommission.to': upTo99(percents) || undefined });
   }
 
   setRisk(index: number) {

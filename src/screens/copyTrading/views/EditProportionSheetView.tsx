@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
-import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { NumberInput } from '@/components/inputs/NumberInput';
 import { useBusy } from '@/core/loading/useBusy';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -79,10 +79,9 @@ export function EditProportionSheetView<Item extends { proportion?: number | str
           );
         })}
       </View>
-      <PrimaryInput
+      <NumberInput
         errorText={errorText}
-        keyboardType="decimal-pad"
-        onChange={(typed) => setText(typed.replaceAll(',', '.'))}
+        onChange={setText}
         placeholder={t('orAddCustomValuePlaceholder')}
         value={text}
         withBottomText

@@ -2,7 +2,6 @@ import { ltrIsolate } from '@/localization/direction';
 import { translate } from '@/localization/i18n';
 import type { ColorName } from '@/theme';
 import { formatCurrency } from '@/utils/money';
-import { sanitizeNumber } from '@/utils/numbers';
 import type { Commissions } from '../types';
 
 /** A gain in percent as it is shown: "+12.5%", green. */
@@ -18,8 +17,8 @@ export function gainLook(gain = '0'): { text: string; color: ColorName } {
 /** Whether a strategy takes this kind of commission. */
 export const isTaken = (commission?: string) => commission !== undefined && commission !== '0';
 
-/** A typed or pasted sum of dollars without what is no part of an amount. */
-export const readCommission = (text: string) => sanitizeNumber(text.replace(/[^\d.,]/g, ''));
+/** A trader takes no more of a profit. */
+export const upTo99 = (percents: string) => percents && String(Math.min(Number(percents), 99));
 
 /** "$10 or 20%"; empty for a strategy that takes nothing. */
 export function commissionText({ commission, percentCommission }: Partial<Commissions>) {

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { render } from '@/testing/render';
+import { NumberInput } from './NumberInput';
+
+const field = page.getByRole('textbox');
+
+function Input({ decimals }: { decimals?: number }) {
+  const [value, setValue] = useState('');
+  return (
+    <>
+      <NumberInput decimals={decimals} onChange={setValue} placeholder="Amount" value={value} />
+      <output>{value}</output>
+    </>
+  );
+}
+
+test.each([
+  ['0.5', undefined, '0.5', '0.5'],
+  ['.05', undefined, '0.05', '0.05'],
+  ['0,50', undefined, '0.50', '0.50'],
+  ['12.', undefined, '12.', '12'],
+  ['1.2.3', undefined, '1.23', '1.23'],
+  ['-1abc $', undefined, '1', '1'],
+  ['12.345', 2, '12.34', '12.34'],
+  ['12.5', 0, '12.', '12'],
+  ['12.5{Backspace}5', 0, '125', '125'],
+  ['٣٫٥', undefined, '3.5', '3.5'],
+])('"%s", key by key with %s decimals', async (keys, decimals, shown, meant) => {
+  render(<Input decimals={decimals} />);
+  await userEvent.type(field, keys);
+  await expect.element(field).toHaveValue(shown);
+  await expect.element(page.getByRole('status')).toHaveTextContent(meant);
+});

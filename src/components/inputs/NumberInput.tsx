@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { meantNumber, typedNumber } from '@/utils/numbers';
+import { PrimaryInput, type PrimaryInputProps } from './PrimaryInput';
+
+interface NumberInputProps extends PrimaryInputProps {
+  /** None for a whole number; as many as are typed without it. */
+  decimals?: number;
+}
+
+/** Takes an amount or a percentage. The caller gets "12" while "12." shows. */
+export function NumberInput({ decimals, value = '', onChange, ...rest }: NumberInputProps) {
+  const [typed, setTyped] = useState(value);
+  return (
+    <PrimaryInput
+      {...rest}
+      keyboardType={decimals === 0 ? 'number-pad' : 'decimal-pad'}
+      onChange={(text) => {
+        const next = typedNumber(text, decimals);
+        setTyped(next);
+        onChange?.(meantNumber(next));
+      }}
+      value={meantNumber(typed) === value ? typed : value}
+    />
+  );
+}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import {
   type LayoutChangeEvent,
+  Platform,
   type StyleProp,
   StyleSheet,
   View,
@@ -59,6 +60,8 @@ export const MyTreeDraggableView = observer(function MyTreeDraggableView({
   if (!tree) return null;
   const size = { width: width ?? measured.width, height: height ?? measured.height };
   const side = ((size.width * 40) / 280) * toyScale;
+  // A phone has no such keys: its screen reader offers the moves by itself.
+  const keys = Platform.OS === 'web' && !disabledDrag ? t('ornamentKeys') : undefined;
   const picture = TreeImages[`${type}_lvl_${level}`];
 
   async function askToTakeOff(toy: TreeToy) {
@@ -89,8 +92,8 @@ export const MyTreeDraggableView = observer(function MyTreeDraggableView({
           )}
           {isAlive && <SnowView height={size.height} type={type} />}
           <View
-            role={disabledDrag ? undefined : 'group'}
-            aria-label={disabledDrag ? undefined : t('ornamentKeys')}
+            role={keys ? 'group' : undefined}
+            aria-label={keys}
             style={[styles.layer, unmirrored]}
           >
             {tree.toys?.map((toy, index) => (

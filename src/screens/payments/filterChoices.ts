@@ -12,8 +12,8 @@ const only = (flag?: keyof Includes): Includes => ({
 });
 
 const all = { id: 'all', title: 'allTypes', includes: only() };
-const deposit = { id: 'deposit', title: 'deposit', includes: only('includeDeposits') };
-const withdraw = { id: 'withdraw', title: 'withdraw', includes: only('includeWithdrawals') };
+const deposit = { id: 'deposit', title: 'typeDeposit', includes: only('includeDeposits') };
+const withdraw = { id: 'withdraw', title: 'typeWithdrawal', includes: only('includeWithdrawals') };
 const internalTransfer = {
   id: 'internalTransfer',
   title: 'internalTransfer',

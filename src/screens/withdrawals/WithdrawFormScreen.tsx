@@ -98,7 +98,7 @@ const WithdrawForm = observer(function WithdrawForm({ store, formStore }: Withdr
             disabled={!formStore.isEnabled}
             isLoading={formStore.isCreating}
             onPress={withdraw}
-            title={t('withdrawal')}
+            title={t('confirmWithdrawal')}
           />
         </>
       }

@@ -7,7 +7,7 @@ import type { AccountAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
-import type { SubscriptionPayment, SubscriptionRequest } from '../types';
+import type { CopySubscription, SubscriptionPayment, SubscriptionRequest } from '../types';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 import { type CopyingMode, toCopyingItem } from './copyingTypes';
 
@@ -23,7 +23,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
   readonly account: Load<AccountAnswer>;
   readonly payment: Load<SubscriptionPayment>;
   isRefreshing = false;
-  isPercentCommission = false;
+  /** As the customer saw it chosen, or chose it. */
+  private wantsPercent?: boolean = undefined;
   private readonly orderKey = new OrderKey();
   /** The customer's copies of the strategy before an order of which nobody knows what it came to. */
   private copiesBefore?: string[] = undefined;
@@ -49,19 +50,27 @@ export class StartCopyingChosenAccountReplenishmentStore {
 
   get isAvailable() {
     const { fixedCommission, percentCommission } = this.payment.data ?? {};
-    const chosen = (this.isPercentCommission && percentCommission) || fixedCommission;
+    const chosen = this.isPercentCommission ? percentCommission : fixedCommission;
     return chosen?.isAvailable === true;
   }
 
-  setPercentCommission(isPercent: boolean) {
-    this.isPercentCommission = isPercent;
+  /** Else the fixed one, which counts too where the strategy has no other. */
+  get isPercentCommission() {
+    const { fixedCommission, percentCommission } = this.payment.data ?? {};
+    return percentCommission !== undefined && (!fixedCommission || this.wantsPercent === true);
   }
 
-  /** True once both are known. The fixed commission is the choice while it can be paid. */
+  setPercentCommission(isPercent: boolean) {
+    this.wantsPercent = isPercent;
+  }
+
+  /** True once both are known. The fixed commission is the first choice if it can be paid. */
   async fetchInitial() {
     const hasAccount = await this.account.load();
     if (!hasAccount || !(await this.payment.load())) return false;
-    this.setPercentCommission(!this.payment.data?.fixedCommission?.isAvailable);
+    if (this.wantsPercent === undefined) {
+      this.setPercentCommission(!this.payment.data?.fixedCommission?.isAvailable);
+    }
     return true;
   }
 
@@ -99,11 +108,23 @@ export class StartCopyingChosenAccountReplenishmentStore {
     return isRunning === false ? httpError(answer) : isRunning === true;
   }
 
-  /** Whether the strategy has one copy more than before an order that got no answer. */
+  /** A copy doesn't tell its account's number. */
+  private isOfAccount({ copyingAccount }: CopySubscription) {
+    const { accountName, platform, tariffName } = this.copyingItem ?? {};
+    return (
+      copyingAccount?.accountName === accountName &&
+      copyingAccount?.platform === platform &&
+      copyingAccount?.tariffName === tariffName
+    );
+  }
+
+  /** Whether the account copies the strategy, as it didn't before an order that got no answer. */
   private async hasBegun() {
     const answer = await vuzeduvozApi.fetchInvestorStrategy(this.copy.strategyID);
     if (isResponseError(answer)) return false;
-    const copies = (answer.data.subscriptions ?? []).map(({ subscriptionID }) => subscriptionID);
+    const copies = (answer.data.subscriptions ?? [])
+      .filter(this.isOfAccount)
+      .map(({ subscriptionID }) => subscriptionID);
     const before = this.copiesBefore;
     this.copiesBefore ??= copies;
     return !!before && copies.some((id) => !before.includes(id));

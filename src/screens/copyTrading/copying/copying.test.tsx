@@ -11,6 +11,7 @@ import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import type { SubscriptionDraft } from '../types';
+import { vuzeduvozApi } from '../vuzeduvozApi';
 import { termsOf } from './copyingTypes';
 import { commissionDescription } from './ReplenishmentCommission';
 // Fetched before the clock of a test runs.
@@ -146,6 +147,13 @@ describe('copying a strategy', () => {
   });
 
   test('says when a copy did not begin, and begins it at the next press', async () => {
+    const order = {
+      investorAccountID: '580214467',
+      strategyID,
+      proportion: 1,
+      isCopyOpenedPos: false,
+      commissionType: 'PACT_FIX',
+    } as const;
     await chooseMain();
     await passDetails();
     await expect.element(radio('Fixed commission')).toBeChecked();
@@ -155,12 +163,13 @@ describe('copying a strategy', () => {
     await sandbox.script({ path: copyPath, method: 'POST', times: 1, drop: 'before' });
     await button('Start copying').click();
     await pressAlert('cancel');
+    // Meanwhile another account of the customer begins to copy the strategy.
+    const elsewhere = { ...order, investorAccountID: '520457718' };
+    const answer = await vuzeduvozApi.strategySubscription(elsewhere, { 'Idempotency-Key': '1' });
+    expect(answer).toMatchObject({ data: { subscriptionID: expect.any(String) } });
     await button('Start copying').click();
     await expect.poll(routeName).not.toMatch(/^StartCopying/);
-    expect((await sent(copyPath, 'POST')).at(-1)).toMatchObject({
-      status: 200,
-      body: { commissionType: 'PACT_FIX' },
-    });
+    expect((await sent(copyPath, 'POST')).at(-1)).toMatchObject({ status: 200, body: order });
   });
 
   test('a commission that can’t be paid keeps the copy from starting', async () => {
@@ -186,6 +195,7 @@ describe('copying a strategy', () => {
       await button('Set details').click();
       await passDetails();
       await expect.element(button('Start copying')).toBeDisabled();
+      await expect.element(radio('% of profit')).toBeChecked();
       await button('Internal transfer').click();
       await field('Amount').fill('50');
       await button('Continue').click();
@@ -200,6 +210,7 @@ describe('copying a strategy', () => {
       }
       await expect.element(page.getByText(/\$50/)).toBeVisible();
       await expect.element(button('Start copying')).toBeEnabled();
+      await expect.element(radio('% of profit')).toBeChecked();
       expect(routeName()).toBe('StartCopyingChosenAccountReplenishmentScreen');
     },
   );

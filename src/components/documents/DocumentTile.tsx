@@ -1,7 +1,5 @@
-import { Image } from 'expo-image';
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { provideAuthorizationHeaders } from '@/core/api/headers';
+import { BackendPicture } from '@/components/pictures/BackendPicture';
 import { IconView } from '@/icons/IconView';
 import { AppText, appTheme, ms } from '@/theme';
 import type { PickedDocument } from './ChooseUploadTypeSheet';
@@ -15,15 +13,15 @@ interface DocumentTileProps {
 
 export function DocumentTile({ document, onDelete }: DocumentTileProps) {
   const { id, name, type, isRemote } = document;
-  // The same record for every drawing: a browser fetches the picture again for a new one.
-  const source = useMemo(
-    () => ({ uri: id, headers: isRemote ? provideAuthorizationHeaders().headers : undefined }),
-    [id, isRemote],
-  );
   return (
     <View style={[tileStyle(), styles.tile]}>
       {type === 'photo' ? (
-        <Image accessibilityLabel={name} contentFit="cover" source={source} style={styles.photo} />
+        <BackendPicture
+          accessibilityLabel={name}
+          address={id}
+          contentFit="cover"
+          style={styles.photo}
+        />
       ) : (
         <>
           <IconView icon="ic_document" />

@@ -13,10 +13,14 @@ export interface EndpointRecord {
 
 export const appEndpoints: Record<EndpointKey, EndpointRecord> = settings.endpoints;
 
-/** The hosts of every backend, to tell whether an address belongs to one. */
+/** The hosts of every backend. */
 export const availableEndpoints = Object.values(appEndpoints).map(({ api }) =>
   api.replace(/\/api$/, ''),
 );
+
+/** Whether an address belongs to a backend of the app. */
+export const isOurs = (url: string) =>
+  availableEndpoints.some((host) => url === host || url.startsWith(`${host}/`));
 
 const isEndpointKey = (key?: string): key is EndpointKey =>
   key !== undefined && Object.hasOwn(appEndpoints, key);

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { BackendPicture } from '@/components/pictures/BackendPicture';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { type IconName, IconView } from '@/icons/IconView';
@@ -11,7 +11,7 @@ import { copyToClipboard } from '@/utils/copyToClipboard';
 import { ChatMarkdown } from './ChatMarkdown';
 import { chatsStore } from './ChatsStore';
 import { ChatWaitingResponseView } from './ChatWaitingResponseView';
-import { getImageSource } from './chatPhotos';
+import { photoAddress } from './chatPhotos';
 import type { ChatMessage, ChatReaction } from './chatsApi';
 
 const offerResend = (id: string) =>
@@ -38,10 +38,7 @@ function Photos({ references }: { references: string[] }) {
   const navigation = useAppNavigation();
   const open = (startIndex: number) =>
     navigation.navigate('PhotoPreviewScreen', {
-      photos: references.map((reference) => {
-        const { uri, headers } = getImageSource(reference);
-        return { url: uri, aspect: null, headers };
-      }),
+      photos: references.map((reference) => ({ url: photoAddress(reference), aspect: null })),
       startIndex,
     });
   return (
@@ -52,10 +49,10 @@ function Photos({ references }: { references: string[] }) {
           accessibilityLabel={`${t('photo')} ${index + 1}`}
           onPress={() => open(index)}
         >
-          <Image
+          <BackendPicture
             aria-hidden
+            address={photoAddress(reference)}
             contentFit="cover"
-            source={getImageSource(reference)}
             style={styles.photo}
           />
         </AppTouchable>

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { AppPager } from '@/components/pager/AppPager';
+import { BackendPicture } from '@/components/pictures/BackendPicture';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
@@ -13,7 +13,6 @@ export interface PreviewPhoto {
   url: string;
   /** Width by height; absent where nobody knows it. */
   aspect: number | null;
-  headers?: Record<string, string>;
 }
 
 declare module '@/core/navigation/navigation' {
@@ -27,7 +26,7 @@ interface MainImageViewProps extends PreviewPhoto {
   onZoom: (isZoomed: boolean) => void;
 }
 
-function MainImageView({ url, aspect, headers, label, onZoom }: MainImageViewProps) {
+function MainImageView({ url, aspect, label, onZoom }: MainImageViewProps) {
   const { height: windowHeight } = useWindowDimensions();
   const height =
     windowHeight -
@@ -38,10 +37,10 @@ function MainImageView({ url, aspect, headers, label, onZoom }: MainImageViewPro
   return (
     <ZoomView onZoom={onZoom}>
       <View style={[styles.frame, { height }]}>
-        <Image
+        <BackendPicture
           accessibilityLabel={label}
+          address={url}
           contentFit="contain"
-          source={{ uri: url, headers }}
           style={{ width: sizes.screenWidth - ms(48), aspectRatio: aspect ?? 1, maxHeight: height }}
         />
       </View>

@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
+import { isOurs } from '@/core/api/endpoints';
 import { useRouteParams } from '@/core/navigation/navigation';
 import { offerPaymentApp } from '@/core/payments/offerPaymentApp';
 import { paymentPageHeaders } from '@/core/payments/paymentPageHeaders';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import type { DepositFlow } from './depositFlow';
-import { isOurs, readProviderAddress, readReturnAddress } from './returnAddress';
+import { readProviderAddress, readReturnAddress } from './returnAddress';
 import { useDepositEnd } from './useDepositEnd';
 
 type Page =

@@ -1,11 +1,12 @@
 import { paymentOutcomes } from '@/components/payments/PaymentResultScreen';
+import { isOurs } from '@/core/api/endpoints';
 import { type AppNavigation, navigateToTab, type RouteCall } from '@/core/navigation/navigation';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { expandExponent } from '@/utils/money';
 import type { DepositStore } from './DepositStore';
 import { type CreateDepositResult, fetchHtmlForm } from './depositApi';
-import { isOurs, readReturnAddress } from './returnAddress';
+import { readReturnAddress } from './returnAddress';
 
 /** What every screen of a deposit hands to the next. */
 export interface DepositFlow {

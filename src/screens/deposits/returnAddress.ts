@@ -1,4 +1,3 @@
-import { availableEndpoints } from '@/core/api/endpoints';
 import type { PaymentResultStatus } from '@/core/payments/types';
 import { getMoneyStatus } from '@/utils/urls';
 
@@ -18,10 +17,6 @@ export function readReturnAddress(url: string) {
   if (type !== 'deposit') return undefined;
   return outcomes.find(([word]) => word === status)?.[1];
 }
-
-/** Some providers need no page: the backend gives the address at which it would have ended. */
-export const isOurs = (url: string) =>
-  availableEndpoints.some((host) => url === host || url.startsWith(`${host}/`));
 
 /**
  * What any address of a provider says. One that carries the return address in its own query only

@@ -1,11 +1,10 @@
-import { Image } from 'expo-image';
 import { observer } from 'mobx-react-lite';
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
 import { UploadedDocumentCloseButton } from '@/components/documents/UploadedDocumentCloseButton';
-import { provideAuthorizationHeaders } from '@/core/api/headers';
+import { BackendPicture } from '@/components/pictures/BackendPicture';
 import { choosePhoto } from '@/core/files/photoPicker';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -66,16 +65,15 @@ export const CreateStrategyAppearanceView = observer(function CreateStrategyAppe
 
 function Picture({ picture, onRemove }: { picture: PickedDocument; onRemove: () => void }) {
   const t = useAppTranslation();
-  const { id, isRemote } = picture;
-  // The same record for every drawing: a browser fetches the picture again for a new one.
-  const source = useMemo(
-    () => ({ uri: id, headers: isRemote ? provideAuthorizationHeaders().headers : undefined }),
-    [id, isRemote],
-  );
   const title = t('strategyAppearance');
   return (
     <View style={styles.tile}>
-      <Image accessibilityLabel={title} contentFit="cover" source={source} style={styles.picture} />
+      <BackendPicture
+        accessibilityLabel={title}
+        address={picture.id}
+        contentFit="cover"
+        style={styles.picture}
+      />
       <UploadedDocumentCloseButton name={title} onPress={onRemove} style={styles.remove} />
     </View>
   );

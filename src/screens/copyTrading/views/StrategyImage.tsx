@@ -1,7 +1,5 @@
-import { Image } from 'expo-image';
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { provideAuthorizationHeaders } from '@/core/api/headers';
+import { BackendPicture } from '@/components/pictures/BackendPicture';
 import { IconView } from '@/icons/IconView';
 import { appTheme, ms } from '@/theme';
 
@@ -14,16 +12,11 @@ interface StrategyImageProps {
 
 /** A strategy's picture; a grey disc until it is there. */
 export function StrategyImage({ link, achievement, size = ms(40) }: StrategyImageProps) {
-  // The same record for every drawing: a browser fetches the picture again for a new one.
-  const source = useMemo(
-    () => (link ? { uri: link, headers: provideAuthorizationHeaders().headers } : undefined),
-    [link],
-  );
   return (
     <View aria-hidden style={{ width: size, height: size }}>
-      <Image
+      <BackendPicture
+        address={link}
         contentFit="contain"
-        source={source}
         style={[styles.picture, { borderRadius: size / 2 }]}
       />
       {achievement && (

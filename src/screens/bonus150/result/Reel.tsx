@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { AppLocalImage } from '@/icons/AppLocalImage';
-import { AppText, appTheme, ms, toRgba, unmirrored } from '@/theme';
+import { AppText, appTheme, leftToRight, ms, toRgba } from '@/theme';
 import {
   buildReelColumnConfigs,
   type ReelColumnConfig,
@@ -128,9 +128,9 @@ export function Reel({ start, target, isRolling, onStopped }: ReelProps) {
     <View
       accessibilityRole="image"
       accessibilityLabel={isRolling ? undefined : (target ?? start)}
-      style={[styles.machine, unmirrored]}
+      style={styles.machine}
     >
-      <View aria-hidden style={styles.window}>
+      <View aria-hidden style={[styles.window, leftToRight()]}>
         <View style={styles.stripe} />
         {from.map((config, index) => [
           index === 1 && <View key="point" style={styles.point} />,
@@ -163,7 +163,6 @@ const styles = StyleSheet.create({
     left: ms(61),
     width: ms(231),
     height: rowHeight * 3,
-    flexDirection: 'row',
     justifyContent: 'center',
     gap: ms(12),
     overflow: 'hidden',

@@ -57,6 +57,13 @@ export function CodeScreen({
   const [isKeyboardOpen, setKeyboardOpen] = useState(false);
   const { isBusy, run } = useBusy();
   const confirm = () => run(onConfirm);
+
+  function resend() {
+    // A refused code makes room for the next one.
+    if (codeError) onChange('');
+    onResend();
+  }
+
   return (
     <FormScreen
       title={title}
@@ -81,7 +88,7 @@ export function CodeScreen({
             key="resend"
             counter={counter}
             isLoading={isSending}
-            onPress={onResend}
+            onPress={resend}
             text={resendText}
           />,
         ]}

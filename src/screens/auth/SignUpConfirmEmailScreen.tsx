@@ -34,6 +34,7 @@ export const SignUpConfirmEmailScreen = observer(function SignUpConfirmEmailScre
   });
 
   const onTimer = useEffectEvent((event: { skipNotifyBack?: boolean; timer?: number }) => {
+    setCode('');
     if (event.skipNotifyBack) restart(event.timer ?? 0);
     else resend();
   });

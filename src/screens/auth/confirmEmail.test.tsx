@@ -49,6 +49,24 @@ test('the mailed code confirms the address', async () => {
   expect(currentUserStore.hasChatPermission).toBe(true);
 });
 
+test.each([
+  { by: 'the field', names: ['Send'] },
+  { by: 'the next screen', names: ["Didn't receive the email?", 'Get a new code'] },
+])('a refused code makes room for the next one, sent by $by', async ({ names }) => {
+  const request = 'email-confirmation-request';
+  await sandbox.script({ path: `/user/v1/${request}`, status: 200, body: {} });
+  await openConfirmation();
+  await userEvent.keyboard('000000{Enter}');
+  await expect.element(page.getByText('The code is wrong or has expired.')).toBeVisible();
+  for (const name of names) {
+    const next = page.getByRole('button', { name, exact: true });
+    await sandbox.script({ path: `/user/v1/resend-${request}`, status: 200, body: {} });
+    await expect.element(next).not.toHaveAttribute('aria-busy', 'true');
+    await next.click();
+  }
+  await expect.element(code).toHaveValue('');
+});
+
 test('an address whose confirmation got no answer is confirmed without an error', async () => {
   const show = vi.spyOn(toastHost, 'show');
   await openConfirmation();

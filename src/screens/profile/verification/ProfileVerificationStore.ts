@@ -6,7 +6,7 @@ import { httpError } from '@/core/reporting/errors';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
-import { datePickerInitialDate, formatDate, parseDay } from '@/utils/birthDates';
+import { formatDate, parseDay } from '@/utils/birthDates';
 import { addressSanitize, nameSanitize } from '@/utils/validators';
 import {
   type ProfileVerificationStatus,
@@ -34,7 +34,7 @@ export class ProfileVerificationStore {
   address = '';
   idNumber = '';
   countryAlpha3?: string = undefined;
-  dateOfBirth = datePickerInitialDate();
+  dateOfBirth?: Date = undefined;
   documents: PickedDocument[] = [];
   /** Messages by field of the last refused request. */
   error?: ApiFieldErrors = undefined;
@@ -55,11 +55,10 @@ export class ProfileVerificationStore {
   }
 
   canSend(status?: ProfileVerificationStatus) {
-    const { firstName, lastName, idNumber, countryAlpha3, documents } = this;
+    const { firstName, lastName, dateOfBirth, idNumber, countryAlpha3, documents } = this;
     const isDocumentThere = idNumber !== '' && documents.length > 0;
-    return (
-      isDocumentThere && (isDocumentEnough(status) || !!(firstName && lastName && countryAlpha3))
-    );
+    const isPersonKnown = !!(firstName && lastName && dateOfBirth && countryAlpha3);
+    return isDocumentThere && (isDocumentEnough(status) || isPersonKnown);
   }
 
   setFirstName(text: string) {
@@ -167,7 +166,7 @@ export class ProfileVerificationStore {
       address: this.address || undefined,
       country: this.countryAlpha3 ?? '',
       documentNumber: this.idNumber,
-      dateOfBirth: formatDate(this.dateOfBirth, 'yyyy-MM-dd'),
+      dateOfBirth: this.dateOfBirth ? formatDate(this.dateOfBirth, 'yyyy-MM-dd') : '',
     };
   }
 
@@ -209,7 +208,6 @@ export class ProfileVerificationStore {
     if (!previous) return;
     this.fill(previous);
     this.address = previous.address ?? '';
-    this.dateOfBirth = parseDay(previous.dateOfBirth) ?? this.dateOfBirth;
     if (withDocumentNumber) this.idNumber = previous.documentNumber ?? '';
   }
 
@@ -219,7 +217,9 @@ export class ProfileVerificationStore {
     middleName = '',
     lastName = '',
     country,
-  }: Pick<UserProfile, 'firstName' | 'middleName' | 'lastName' | 'country'>) {
+    dateOfBirth,
+  }: Pick<UserProfile, 'firstName' | 'middleName' | 'lastName' | 'country' | 'dateOfBirth'>) {
     Object.assign(this, { firstName, middleName, lastName, countryAlpha3: country });
+    this.dateOfBirth = parseDay(dateOfBirth) ?? this.dateOfBirth;
   }
 }

@@ -41,12 +41,20 @@ async function addPhoto(name: string) {
   await expect.element(page.getByRole('img', { name })).toBeVisible();
 }
 
+/** Nobody but the customer knows it yet. */
+async function chooseBirthday() {
+  await button('Date of birth').click();
+  await button('Confirm').click();
+}
+
 test('a document that fails to arrive stops the request and keeps the form', async () => {
   await openForm(newcomer);
   await field('ID number').fill('A1234567');
   await expect.element(submit).toBeDisabled();
   await addPhoto('front.jpg');
   await addPhoto('back.jpg');
+  await expect.element(submit).toBeDisabled();
+  await chooseBirthday();
   await sandbox.script({ path: paths.upload, status: 400, body: {}, times: 1 });
   await submit.click();
   await expect.element(page.getByText('Error upload documents')).toBeVisible();
@@ -65,6 +73,7 @@ test('a document that fails to arrive stops the request and keeps the form', asy
 test('a refused number says so until it is corrected', async () => {
   await openForm(newcomer);
   await field('ID number').fill('A1');
+  await chooseBirthday();
   await addPhoto('front.jpg');
   await submit.click();
   const refusal = page.getByText('This is not the number of a document.');
@@ -76,6 +85,7 @@ test('a refused number says so until it is corrected', async () => {
 test('a request whose answer was lost is not sent twice', async () => {
   await openForm(newcomer);
   await field('ID number').fill('A1234567');
+  await chooseBirthday();
   await addPhoto('front.jpg');
   await sandbox.script({ method: 'PUT', path: paths.request, drop: 'after', times: 1 });
   await submit.click();
@@ -104,6 +114,7 @@ describe('the store', () => {
     email: newcomer,
     phone: '',
     country: 'MYS',
+    dateOfBirth: '1991-08-17',
     verification: { status: 'VERIFIED' },
   };
   const photo = { name: 'front.jpg', type: 'photo', isRemote: false } as const;
@@ -118,14 +129,20 @@ describe('the store', () => {
     return store;
   }
 
-  test('sends names as the broker knows them, and sanitises what is typed', async () => {
+  test('sends names and birthday as the broker knows them, and sanitises what is typed', async () => {
     const store = await filled('busy@velmora.test');
     store.setMiddleName(' -Ana-María 2');
     store.setAddress('<Main> St @5');
     expect(await store.send('VERIFIED')).toEqual({ numberInLine: 3, responseTime: '24 hours' });
     // A verified customer asks for a change of the profile.
     expect(await sent(paths.change)).toMatchObject([
-      { firstName: 'José', lastName: 'Núñez', middleName: 'Ana-Mara ', address: 'Main St 5' },
+      {
+        firstName: 'José',
+        lastName: 'Núñez',
+        dateOfBirth: '1991-08-17',
+        middleName: 'Ana-Mara ',
+        address: 'Main St 5',
+      },
     ]);
     expect(store.documents).toEqual([]);
   });

@@ -49,6 +49,8 @@ it('says what is wrong, and leads to the sign-in', async () => {
   );
   await expect.element(field).toHaveAccessibleDescription(/Already in use.*We never share it/);
   await expect.element(field).toHaveAttribute('aria-invalid', 'true');
+  const sizeOf = (element: Element) => getComputedStyle(element).fontSize;
+  expect(sizeOf(page.getByText('Already in use').element())).toBe(sizeOf(field.element()));
   await page.getByRole('link', { name: 'Log in' }).click();
   expect(onLoginPress).toHaveBeenCalledOnce();
 });

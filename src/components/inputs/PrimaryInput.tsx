@@ -154,7 +154,7 @@ export function PrimaryInput({
       >
         {!!errorText && (
           <View style={styles.errorLine}>
-            <AppText color="textNegative" fontSize={ms(16)} style={styles.errorText}>
+            <AppText color="textNegative" fontSize={16} style={styles.errorText}>
               {errorText}
             </AppText>
             {onLoginPress && (

@@ -69,7 +69,7 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
         <AppText
           accessibilityLiveRegion="polite"
           color="textNegative"
-          fontSize={ms(16)}
+          fontSize={16}
           style={styles.error}
         >
           {errorText}

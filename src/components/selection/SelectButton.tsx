@@ -59,7 +59,6 @@ export function SelectButton({
         {!!value && !!placeholder && (
           <AppText
             color={errorText ? 'textNegative' : 'textTertiary'}
-            fontSize={ms(14)}
             numberOfLines={1}
             style={styles.line}
           >
@@ -89,12 +88,12 @@ export function SelectButton({
         style={(withBottomText || !!errorText || !!hintText) && styles.bottom}
       >
         {!!errorText && (
-          <AppText color="textNegative" fontSize={ms(16)}>
+          <AppText color="textNegative" fontSize={16}>
             {errorText}
           </AppText>
         )}
         {!!hintText && (
-          <AppText color="textSecondary" fontSize={ms(16)}>
+          <AppText color="textSecondary" fontSize={16}>
             {hintText}
           </AppText>
         )}

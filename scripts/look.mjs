@@ -3,9 +3,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, relative, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
-import { chromium } from 'playwright';
-import { preview } from 'vite';
-import { findBrowser } from './browser.mjs';
+import { openPhone, openScreen, serveScreens } from './screens.mjs';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -35,35 +33,11 @@ if (!route) {
 const root = fileURLToPath(new URL('..', import.meta.url));
 const { press, at, size, out = resolve(root, `dist/look/${route}.png`), ...wish } = values;
 
-const [width, height] = size.split('x').map(Number);
-
-const fetching = new Set();
-
 /** What moves without end would never give two equal pictures. */
 const still = { animations: 'disabled' };
 
-async function openPage(browser, address) {
-  const page = await browser.newPage({
-    viewport: { width, height },
-    locale: 'en-US',
-    hasTouch: true,
-  });
-  page.on('request', (request) => fetching.add(request));
-  page.on('requestfinished', (request) => fetching.delete(request));
-  page.on('requestfailed', (request) => fetching.delete(request));
-  page.on('pageerror', (error) => console.error(error.stack));
-  page.on('console', (line) => line.type() === 'error' && console.error(line.text()));
-
-  await page.goto(`${address}?${new URLSearchParams({ route, ...wish })}`);
-  const outcome = page.locator('html[data-opened]');
-  await outcome.waitFor({ state: 'attached', timeout: 60_000 });
-  const isOpen = (await outcome.getAttribute('data-opened')) === 'yes';
-  if (!isOpen) throw new Error(await page.innerText('body'));
-  return page;
-}
-
 /** Writes the screen once nothing is being fetched and two pictures in a row are the same. */
-async function writePicture(page) {
+async function writePicture({ page, fetching }) {
   const end = Date.now() + 15_000;
   let picture = await page.screenshot(still);
   for (;;) {
@@ -95,26 +69,22 @@ async function pressOn(page, name) {
   throw new Error(`Nothing on the screen takes a press on "${name}".`);
 }
 
-// A server of its own on a free port: others may look at their screens at the same time.
-const server = at
-  ? undefined
-  : await preview({ root, build: { outDir: 'public' }, preview: { port: 0 } });
-const address = new URL('/api/sandbox/open', at ?? server.resolvedUrls.local[0]).href;
-// The first request builds the page, which takes as long as the start of a browser.
-const [browser, answer] = await Promise.all([chromium.launch(findBrowser()), fetch(address)]);
+const screens = await serveScreens(at);
 try {
-  if (!answer.ok) throw new Error(await answer.text());
-  const page = await openPage(browser, address);
-  await writePicture(page);
+  const phone = await openPhone(screens.browser, size);
+  const { page } = phone;
+  page.on('pageerror', (error) => console.error(error.stack));
+  page.on('console', (line) => line.type() === 'error' && console.error(line.text()));
+  await openScreen(page, screens.address, { route, ...wish });
+  await writePicture(phone);
   for (const name of press) {
     await pressOn(page, name);
-    await writePicture(page);
+    await writePicture(phone);
   }
   console.log(relative(process.cwd(), resolve(out)));
 } catch (error) {
   console.error(error.message);
   process.exitCode = 1;
 } finally {
-  await browser.close();
-  await server?.close();
+  await screens.close();
 }

@@ -5,6 +5,7 @@ import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { notePinCreation, shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
+import { button } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
 
@@ -48,7 +49,7 @@ test('a customer with a PIN sees nothing of the app before the lock is open', as
   expect(isHomeReadable()).toBe(false);
   expect(tabs.query()).toBeNull();
 
-  emitter.emit('localAuthPinPresentationChanged', false);
+  for (const digit of '7391') await button(digit).click();
   await expect.element(tabs.first()).toBeVisible();
   expect(isHomeReadable()).toBe(true);
 

@@ -7,6 +7,7 @@ import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
+import { button } from '@/testing/finders';
 import { renderScreen } from '@/testing/render';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -24,6 +25,10 @@ const leadOn = () =>
     })
     .toBeNull();
 
+async function enterPin() {
+  for (const digit of '7391') await button(digit).click();
+}
+
 const returnToApp = () => document.dispatchEvent(new Event('visibilitychange'));
 
 beforeEach(async () => {
@@ -31,6 +36,7 @@ beforeEach(async () => {
   await signInDemo();
   appState.setAppPin('7391');
   localAuthStore.setLoginState('init');
+  return () => appState.logout();
 });
 
 it('shows while the backend is in maintenance, and leads on when it is back', async () => {
@@ -50,6 +56,7 @@ it('shows while the backend is in maintenance, and leads on when it is back', as
 
 it('covers the app and its sheets, and neither key nor back button gets there', async () => {
   await renderApp('authorized');
+  await enterPin();
   emitter.emit('showBottomSheetAlertData', { title: 'Log out?' });
   const question = page.getByText('Log out?');
   await expect.element(question).toBeVisible();
@@ -59,6 +66,7 @@ it('covers the app and its sheets, and neither key nor back button gets there', 
   await userEvent.keyboard('{Escape}');
   dispatchEvent(new PopStateEvent('popstate'));
   await tryAgain.click();
+  await enterPin();
   await expect.element(question).toBeVisible();
 });
 

@@ -111,13 +111,14 @@ describe('after the sign-in', () => {
 });
 
 describe('from the profile', () => {
-  async function open(route: string) {
-    await renderApp('authorized');
-    navigationRef.navigate('ProfileScreen');
-    navigationRef.navigate(route);
-  }
   async function enter(digits: string) {
     for (const digit of digits) await press(digit);
+  }
+  async function open(route: string) {
+    await renderApp('authorized');
+    await enter(appState.appPin ?? '');
+    navigationRef.navigate('ProfileScreen');
+    navigationRef.navigate(route);
   }
 
   test.each([
@@ -139,14 +140,12 @@ describe('from the profile', () => {
     await open('EnterCurrentPinScreen');
     await enter('000011112222');
     navigationRef.goBack();
-    await open('EnterCurrentPinScreen');
+    navigationRef.navigate('EnterCurrentPinScreen');
     await enter('3333444');
     expect(routeName()).toBe('EnterCurrentPinScreen');
-    const lock = vi.fn();
-    onTestFinished(emitter.on('showAuthPinIfNeed', lock));
     await enter('4');
     await vi.waitFor(() => expect(routeName()).toBe('_ProfileTabScreen'));
-    expect(lock).toHaveBeenCalledOnce();
+    await heading('Enter your PIN code');
     expect(appState.isLoggedIn).toBe(true);
   });
 });

@@ -1,7 +1,6 @@
-import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { isResponseError } from '@/core/api/apiErrors';
-import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { openAlerts } from '@/platform/alert';
@@ -263,13 +262,12 @@ describe('an investor', () => {
 });
 
 test('a newcomer meets the best traders, and finds answers that lead on', async () => {
-  const openInApp = vi.fn(({ onHandling }) => onHandling(Promise.resolve(true)));
-  onTestFinished(emitter.on('openAppLink', openInApp));
   await openBoard('amira@velmora.test');
   await expect.element(heading('Copy the best traders')).toBeVisible();
   await button('1. How do I start copying?').click();
   await page.getByRole('link', { name: 'profile' }).click();
-  expect(openInApp.mock.lastCall?.[0].url).toMatch(/\/user\/profile$/);
+  await expect.poll(routeName).toBe('_ProfileTabScreen');
+  navigationRef.goBack();
   await button('Choose your strategy').click();
   await expect.element(heading('Strategies')).toBeVisible();
 });

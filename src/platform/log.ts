@@ -9,7 +9,7 @@ export function hearLog(next: Listener | undefined) {
 
 /**
  * Writes a line to the device log. Error reporting keeps the latest lines as breadcrumbs, so what
- * stands here may leave the device: never a password, PIN, token or code.
+ * stands here may leave the device: keys and ids, and nothing else of a customer.
  */
 export function log(...parts: unknown[]) {
   listener?.('log', parts);

@@ -134,11 +134,10 @@ export class AppStateStore {
     if (secrets.includes(key)) {
       protectedStore.set(key, String(value));
       defaultStore.delete(key);
-      log('[AppStateStore.set]', key);
     } else {
       defaultStore.set(key, value);
-      log('[AppStateStore.set]', key, value);
     }
+    log('[AppStateStore.set]', key);
   }
 
   setBoolean(key: string, value: boolean) {

@@ -40,7 +40,7 @@ export const ChatsListItem = memo(function ChatsListItem({
     });
 
   function showMenu() {
-    log('[ChatsListItem] onMenuPress triggered', item.id, item.name);
+    log('[ChatsListItem] onMenuPress triggered', item.id);
     emitter.emit('showBottomSheetAlertData', {
       title: name,
       buttons: [

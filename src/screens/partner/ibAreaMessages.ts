@@ -75,7 +75,7 @@ export function parseIbAreaMessage(text: string) {
   try {
     return JSON.parse(text) as PageMessage;
   } catch (error) {
-    log('[IbAreaScreen] not a message', text);
+    log('[IbAreaScreen] not a message');
     errorReporting.captureException(error);
     return undefined;
   }

@@ -56,8 +56,7 @@ export const AccountDetailsScreen = observer(function AccountDetailsScreen() {
   const isDemo = given.type === 'PAAT_DEMO';
 
   const begin = useEffectEvent(() => {
-    const { password, ...record } = given;
-    log('[AccountDetailsScreen.]', record);
+    log('[AccountDetailsScreen.]', given.accountID);
     if (given.type) return;
     showError('Type unspecified');
     navigation.goBack();

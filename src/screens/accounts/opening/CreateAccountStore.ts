@@ -238,7 +238,7 @@ export class CreateAccountStore {
   }
 
   setInitialFundsAmount(text: string) {
-    log('[CreateAccountStore.setInitialFundsAmount]', text);
+    log('[CreateAccountStore.setInitialFundsAmount]');
     this.initialFundsAmount = text;
   }
 

@@ -56,6 +56,23 @@ export function ReactText({
   return <Text {...rest} allowFontScaling={false} style={[textStyle, style]} />;
 }
 
+const leftToRightMark = '\u200e';
+
+/**
+ * A phone has a text without letters run the way of the layout: in Arabic "-$250" would read "$250-".
+ * An invisible letter at its end has it run as in a browser, and changes nothing behind other letters.
+ * What can be copied, a password say, goes without.
+ */
+function runAsInBrowser({ children, selectable }: AppTextProps) {
+  if (Platform.OS === 'web' || appDirection() === 'ltr' || selectable) return children;
+  return (
+    <>
+      {children}
+      {leftToRightMark}
+    </>
+  );
+}
+
 export const AppText = memo(function AppText({ color = 'gray700', ...rest }: AppTextProps) {
-  return ReactText({ color, ...rest });
+  return ReactText({ color, ...rest, children: runAsInBrowser(rest) });
 });

@@ -1,7 +1,7 @@
 import { Fragment, memo } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
-import { AppText, ms } from '@/theme';
+import { AppText, ms, ReactText } from '@/theme';
 import { formatSeconds } from '@/utils/dates';
 import { useCountdown } from './useCountdown';
 
@@ -78,7 +78,9 @@ export function ListItemContestStarInTime({
       <AppText textAlign={rawTitle === undefined ? titleAlign : undefined}>
         {rawTitle ?? (key && t(key))}
         {showDate && (
-          <AppText fontFamily="f14w500"> {formatSeconds(showDate, 'MMM dd, yyyy')}</AppText>
+          <ReactText color="gray700" fontFamily="f14w500">
+            {` ${formatSeconds(showDate, 'MMM dd, yyyy')}`}
+          </ReactText>
         )}
       </AppText>
       <TimeLeft until={endedTs} />

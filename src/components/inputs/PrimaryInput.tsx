@@ -10,7 +10,7 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { type IconName, IconView } from '@/icons/IconView';
 import { appDirection } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, type ColorName, ms } from '@/theme';
+import { AppText, appTheme, type ColorName, ms, ReactText } from '@/theme';
 import { fieldFontSize, TextField } from './TextField';
 import { type InputProps, useInput } from './useInput';
 
@@ -123,9 +123,13 @@ export function PrimaryInput({
                 {startPrefix}
                 {/* The field aligns the number to the right. Unseen, it holds the sign to its left. */}
                 {isRtl && (
-                  <AppText aria-hidden fontFamily="f16w400" style={[styles.ofField, styles.unseen]}>
+                  <ReactText
+                    aria-hidden
+                    fontFamily="f16w400"
+                    style={[styles.ofField, styles.unseen]}
+                  >
                     {` ${value}`}
-                  </AppText>
+                  </ReactText>
                 )}
               </AppText>
             )}

@@ -2,7 +2,16 @@ import { marked, type Token, type Tokens } from 'marked';
 import { Fragment, memo, type ReactNode, useMemo } from 'react';
 import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { pressByEnter } from '@/components/text/pressByEnter';
-import { AppText, appTheme, commonStyles, FONTS, type FontName, fonts, ms } from '@/theme';
+import {
+  AppText,
+  type AppTextProps,
+  appTheme,
+  commonStyles,
+  FONTS,
+  type FontName,
+  fonts,
+  ms,
+} from '@/theme';
 import { openLink } from '@/utils/urls';
 
 const callouts: [marker: RegExp, label: string][] = [
@@ -77,14 +86,17 @@ const headings: { font: FontName; margin: number }[] = [
   { font: 'f16w700', margin: 4 },
 ];
 
+/** Begins where its own language does, whichever the app speaks. */
+const Paragraph = (props: AppTextProps) => (
+  <AppText color="textPrimary" lineHeight={ms(20)} textAlign="auto" {...props} />
+);
+
 function List({ list }: { list: Tokens.List }) {
   return (
     <View role="list" style={styles.list}>
       {list.items.map((item, index) => (
         <View key={index} role="listitem" style={styles.item}>
-          <Text style={styles.body}>
-            {list.ordered ? `${Number(list.start || 1) + index}.` : '•'}
-          </Text>
+          <Paragraph>{list.ordered ? `${Number(list.start || 1) + index}.` : '•'}</Paragraph>
           <View style={styles.itemText}>{item.tokens.map(drawBlock)}</View>
         </View>
       ))}
@@ -107,18 +119,17 @@ function Table({ table }: { table: Tokens.Table }) {
       style={[styles.row, { borderColor: gray300 }, isHeader && { backgroundColor: gray100 }]}
     >
       {cells.map((cell, column) => (
-        <Text
+        <Paragraph
           key={column}
           role={isHeader ? 'columnheader' : 'cell'}
           style={[
-            styles.body,
             styles.cell,
             isHeader && styles.strong,
             { width: ms(Math.min(Math.max((columns[column] ?? 0) * 8, 48), 180) + 16) },
           ]}
         >
           {drawInline(cell.tokens)}
-        </Text>
+        </Paragraph>
       ))}
     </View>
   );
@@ -175,11 +186,7 @@ function drawBlock(token: Token, index: number): ReactNode {
     case 'table':
       return <Table key={index} table={token as Tokens.Table} />;
     default:
-      return (
-        <Text key={index} style={styles.body}>
-          {drawRun(token)}
-        </Text>
-      );
+      return <Paragraph key={index}>{drawRun(token)}</Paragraph>;
   }
 }
 
@@ -191,12 +198,6 @@ export const ChatMarkdown = memo(function ChatMarkdown({ children }: { children:
 
 const styles = StyleSheet.create({
   answer: { gap: ms(8) },
-  body: {
-    fontFamily: FONTS.regular,
-    fontSize: ms(14),
-    lineHeight: ms(20),
-    color: appTheme.colors.textPrimary,
-  },
   // As large as the text around it, a heading's too.
   strong: { fontFamily: FONTS.medium },
   del: { textDecorationLine: 'line-through' },

@@ -16,7 +16,7 @@ interface AccountsEmptyViewProps {
   onActionPress: () => void;
 }
 
-/** In place of accounts or wallets that the customer does not have yet. */
+/** In place of accounts, wallets or cards that the customer does not have yet. */
 export function AccountsEmptyView({ state, onActionPress }: AccountsEmptyViewProps) {
   const t = useAppTranslation();
   const { title, description, action } = state;

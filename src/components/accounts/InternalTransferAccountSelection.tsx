@@ -8,15 +8,18 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { sheetLayer } from '@/components/sheets/sheetLayer';
 import { isSameId } from '@/core/accounts/isSameId';
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { TransferModel, Wallet } from '@/core/accounts/types';
+import { rootNavigation } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
 import { runByLayout } from '@/localization/direction';
 import { translateText, useAppTranslation } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
 import { fixRateLabel, platformToUI, tariffToLocale } from '@/utils/money';
 import { AccountCurrentBalance, WalletAvailableBalance } from './AccountOrWalletBalance';
+import { AccountsEmptyView } from './AccountsEmptyView';
 import { InternalTransferAccountListItem } from './InternalTransferAccountListItem';
 import { SelectionWalletsHeader } from './SelectionWalletsHeader';
 import type { SelectionAccount } from './selectionAccount';
@@ -35,8 +38,13 @@ interface InternalTransferAccountSelectionProps {
   isHeld?: boolean;
   /** False: the field grows only when a balance shows. */
   reserveBalanceSpace?: boolean;
+  /** Offers a new account below those that are there. */
   onCreateNewAccount?: () => void;
 }
+
+const none = { title: 'accountsEmptyAllTitle', action: 'accountsEmptyAllAction' } as const;
+
+const openAccount = () => rootNavigation.navigate('CreateAccountScreen', { type: 'PAAT_REAL' });
 
 function accountText(account: SelectionAccount) {
   const { accountName, platform, tariffName, isFixRate, fixRateValue } = account;
@@ -94,10 +102,18 @@ export const InternalTransferAccountSelection = observer(function InternalTransf
     if (place) onSelect(place);
   }
 
+  /** Leaves the sheet, and the one that it may have been opened from. */
+  function openNew() {
+    picked.current = undefined;
+    for (const { hide } of sheetLayer.open) hide();
+    (onCreateNewAccount ?? openAccount)();
+  }
+
   const text = () => {
     if (wallet) return t('walletName', { currency: wallet.currency });
     return account && accountText(account);
   };
+  const isEmpty = wallets.length === 0 && accounts.length === 0;
   const highlightNegative = type !== 'to';
 
   return (
@@ -126,18 +142,18 @@ export const InternalTransferAccountSelection = observer(function InternalTransf
             />
           }
           ListFooterComponent={
-            onCreateNewAccount && (
-              <PrimaryButton
-                type="secondary"
-                startIcon="ic_add"
-                title={t('createNewAccount')}
-                onPress={() => {
-                  picked.current = undefined;
-                  sheet.current?.dismiss();
-                  onCreateNewAccount();
-                }}
-                style={styles.create}
-              />
+            isEmpty ? (
+              <AccountsEmptyView state={none} onActionPress={openNew} />
+            ) : (
+              onCreateNewAccount && (
+                <PrimaryButton
+                  type="secondary"
+                  startIcon="ic_add"
+                  title={t('createNewAccount')}
+                  onPress={openNew}
+                  style={styles.create}
+                />
+              )
             )
           }
           renderItem={({ item }) => (

@@ -101,6 +101,15 @@ test('money goes nowhere until its destination is known', async () => {
   await expect.element(button('Continue')).toBeEnabled();
 });
 
+test('who has nowhere to send money is offered an account', async () => {
+  await sandbox.script({ path: `${path}/destinations`, times: 1, status: 200, body: {} });
+  await open();
+  await button('To').click();
+  await button('Open account').click();
+  await expect.poll(routeName).toBe('CreateAccountScreen');
+  await expect.element(sheet).not.toBeInTheDocument();
+});
+
 test('only the newest amount is converted', async () => {
   await open();
   await button(/^To /).click();

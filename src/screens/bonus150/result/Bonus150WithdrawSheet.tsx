@@ -54,6 +54,7 @@ const Bonus150WithdrawSheet = observer(function Bonus150WithdrawSheet({
       </AppText>
       <InternalTransferAccountSelection
         {...sources}
+        isHeld={!bonus150Store.destinations.data}
         onSelect={setPicked}
         selected={to}
         title={t('to')}

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { AccountsEmptyView } from '@/components/accounts/AccountsEmptyView';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { LoadView } from '@/components/loading/LoadView';
@@ -12,6 +13,7 @@ import {
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
 import type { WithdrawalCard } from '@/core/api/types';
+import { rootNavigation } from '@/core/navigation/navigation';
 import { ltrIsolate } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, sizes } from '@/theme';
@@ -23,6 +25,12 @@ import { WithdrawSelectButton } from './WithdrawSelectButton';
 
 const limitOf = ({ balance, currency }: WithdrawalCard) =>
   formatCurrency(balance, shownCurrency(currency));
+
+const none = {
+  title: 'withdrawNoCardsTitle',
+  description: 'withdrawNoCardsMessage',
+  action: 'deposit',
+} as const;
 
 /** To which of the customer's bank cards the money goes. */
 export const WithdrawCardsSelection = observer(function WithdrawCardsSelection({
@@ -44,6 +52,11 @@ export const WithdrawCardsSelection = observer(function WithdrawCardsSelection({
     store.setSelectedCard(card);
   }
 
+  function deposit() {
+    sheet.current?.dismiss();
+    rootNavigation.navigate('DepositScreen');
+  }
+
   return (
     <View style={styles.field}>
       <WithdrawSelectButton card={selectedCard} onPress={open} />
@@ -58,6 +71,9 @@ export const WithdrawCardsSelection = observer(function WithdrawCardsSelection({
         <LoadView load={cards}>
           {({ destinationInfo = [] }) => (
             <SheetScrollView contentContainerStyle={styles.sheet}>
+              {destinationInfo.length === 0 && (
+                <AccountsEmptyView state={none} onActionPress={deposit} />
+              )}
               {destinationInfo.map((card, index) => (
                 <View key={card.destinationID}>
                   {index > 0 && <AppDivider />}

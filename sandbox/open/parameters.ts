@@ -1,30 +1,67 @@
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import type { PaymentMethodType } from '@/core/api/apiEnums';
+import { isResponseError } from '@/core/api/apiErrors';
 import { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import type { AppRoutes, RouteName } from '@/core/navigation/navigation';
+import type { GatewayChoice } from '@/core/payments/GatewayChoice';
+import { TraderChooseAccountStore } from '@/core/trading/TraderChooseAccountStore';
 import { getDefaultTransactionsFilter } from '@/core/transactions/transactionsFilter';
 import { RecoveryPasswordStore } from '@/screens/auth/RecoveryPasswordStore';
 import { ContestStore } from '@/screens/contests/anniversary/ContestStore';
 import { AllContestsStore } from '@/screens/contests/list/AllContestsStore';
+import { toCopyingItem } from '@/screens/copyTrading/copying/copyingTypes';
+import { vuzeduvozApi } from '@/screens/copyTrading/vuzeduvozApi';
+import { DepositStore } from '@/screens/deposits/DepositStore';
+import { ProfilePasswordStore } from '@/screens/profile/ProfilePasswordStore';
+import { InternalTransferStore } from '@/screens/transfers/InternalTransferStore';
+import { WithdrawStore } from '@/screens/withdrawals/WithdrawStore';
+import { settings } from '@/settings';
 
 const ignore = () => {};
 const receipt = { amount: '120', currency: 'USD', transactionId: '1' };
 const strategyID = '3100';
 
+function first<Item>(items: readonly Item[] = []): Item {
+  const [item] = items;
+  if (!item) throw new Error('This customer has nothing to open the screen with.');
+  return item;
+}
+
 async function firstAccount() {
   if (accountsWalletsStore.accounts.length === 0) await accountsWalletsStore.fetchAccounts();
-  const [account] = accountsWalletsStore.accounts;
-  if (!account) throw new Error('This customer has no account.');
-  return account;
+  return first(accountsWalletsStore.accounts);
 }
 
 async function firstWallet() {
   if (accountsWalletsStore.wallets.length === 0) await accountsWalletsStore.fetchWallets();
-  const [wallet] = accountsWalletsStore.wallets;
-  if (!wallet) throw new Error('This customer has no wallet.');
-  return wallet;
+  return first(accountsWalletsStore.wallets);
 }
 
-type Given = { [Name in RouteName]?: () => AppRoutes[Name] | Promise<AppRoutes[Name]> };
+async function choose(choice: GatewayChoice, type: PaymentMethodType) {
+  await choice.load.load();
+  choice.selectGateway(
+    first(choice.gateways.filter((gateway) => gateway.paymentMethodType === type)),
+  );
+}
+
+/** A deposit as far as its first screen brings it. */
+async function startDeposit(gateway: PaymentMethodType = 'PMT_ONLINE_BANK') {
+  const store = new DepositStore();
+  await Promise.all([store.destinations.fetch(), choose(store.gateways, gateway)]);
+  await store.createDeposit();
+  return { store };
+}
+
+async function startWithdrawal(gateway: PaymentMethodType = 'PMT_ONLINE_BANK') {
+  const store = new WithdrawStore();
+  await Promise.all([store.places.fetch(), choose(store.gateways, gateway)]);
+  return { store };
+}
+
+type Giver<Name extends RouteName> = () => AppRoutes[Name] | Promise<AppRoutes[Name]>;
+/** Routes that do without parameters. */
+type Free = { [Name in RouteName]: undefined extends AppRoutes[Name] ? Name : never }[RouteName];
+type Given = { [Name in Exclude<RouteName, Free>]: Giver<Name> } & { [Name in Free]?: Giver<Name> };
 
 /** What a route is opened with when nobody says it: something of the customer's own to look at. */
 const given: Given = {
@@ -36,7 +73,20 @@ const given: Given = {
   ContestLeaderboardScreen: () => ({ store: new ContestStore() }),
   CreateAccountScreen: () => ({ type: 'PAAT_REAL' }),
   CreateStrategyScreen: () => ({}),
+  DepositExchangeScreen: () => startDeposit('PMT_EXCHANGER'),
+  DepositFormScreen: () => startDeposit(),
+  DepositTransactionStatusScreen: () => ({ ...receipt, store: new DepositStore() }),
+  DepositWebViewScreen: () => startDeposit('PMT_CREDIT_CARD'),
+  DepositWebViewScreen2: async () => {
+    const { store } = await startDeposit('PMT_CREDIT_CARD');
+    return { store, link: store.depositUrl?.URL ?? '' };
+  },
   FinishedContestFiltersScreen: () => ({ store: new AllContestsStore() }),
+  GiftDetailsScreen: () => ({ giftId: 'mug' }),
+  InternalTransferTransactionStatusScreen: () => ({
+    ...receipt,
+    store: new InternalTransferStore(),
+  }),
   JoinContestScreen: () => ({ store: new ContestStore() }),
   NewPasswordScreen: () => ({ store: new RecoveryPasswordStore() }),
   NewYearOnboardingScreen: () => ({ selectedTree: 'PACTT_PINE' }),
@@ -45,11 +95,40 @@ const given: Given = {
     store: new RecoveryPasswordStore(),
   }),
   PasswordRecoveryTwoFAScreen: () => ({ store: new RecoveryPasswordStore() }),
+  PhotoPreviewScreen: () => ({
+    photos: [{ url: settings.defaultCardPicture, aspect: 1.5 }],
+    startIndex: 0,
+  }),
   PostDepositScreen: () => ({ text: 'Your deposit is on its way.' }),
+  ProfileChangePasswordScreen: () => ({ profileStore: new ProfilePasswordStore() }),
   ProfileVerificationInProgress: () => ({ numberInLine: 12, responseTime: '24 hours' }),
+  SendCryptoScreen: () => ({
+    store: new DepositStore(),
+    form: { amount: '0.00234', currency: 'BTC', URL: 'bc1qvelmora', transactionID: '1' },
+  }),
+  StartCopyingChosenAccountReplenishmentScreen: async () => ({
+    strategyID,
+    item: toCopyingItem(await firstAccount()),
+    copyingMode: 'allOrders',
+    proportion: 1,
+  }),
+  StartCopyingChosenAccountScreen: async () => ({
+    strategyID,
+    item: toCopyingItem(await firstAccount()),
+    copyingType: 'account',
+  }),
   StartCopyingDuplicateAccountStepTwoScreen: () => ({ strategyID }),
   StartCopyingStepOneScreen: () => ({ item: { strategyID } }),
   StrategyDetailScreen: () => ({ item: { strategyID } }),
+  StrategyPreviewView: async () => {
+    const answer = await vuzeduvozApi.fetchTraderStrategies();
+    return { strategy: first(isResponseError(answer) ? [] : answer.data.items) };
+  },
+  TraderWebViewScreen: async () => {
+    const store = new TraderChooseAccountStore();
+    await store.fetchAccounts();
+    return { store, account: first(store.accounts) };
+  },
   TransactionsFiltersScreen: () => ({
     currentFilter: getDefaultTransactionsFilter(),
     onApply: ignore,
@@ -57,13 +136,21 @@ const given: Given = {
   TwoFactorAuthScreen: () => ({ store: new TwoFactorAuthStore() }),
   TwoFactorVerifyOTPScreen: () => ({ store: new TwoFactorAuthStore() }),
   WalletDetailScreen: async () => ({ wallet: await firstWallet() }),
+  WithdrawCartScreen: () => startWithdrawal('PMT_CREDIT_CARD'),
   WithdrawFormExchangerTransactionStatusScreen: () => receipt,
+  WithdrawFormScreen: async () => {
+    const { store } = await startWithdrawal();
+    await store.fetchForm();
+    return { store };
+  },
   WithdrawFormTransactionStatusScreen: () => receipt,
   WithdrawOtpScreen: () => ({
     checkIsValidCode: async () => false,
     onRepeat: async () => false,
     onSuccess: ignore,
   }),
+  WithdrawTransactionStatusScreen: () => ({ ...receipt, store: new WithdrawStore() }),
+  WithdrawWebViewScreen: () => startWithdrawal('PMT_E_WALLET'),
 };
 
 export const parametersOf = async (route: string): Promise<object | undefined> =>

@@ -1,0 +1,124 @@
+// What the native side of a phone answers. What is not named here answers nothing.
+import { randomBytes, randomUUID } from 'node:crypto';
+import { versionOf } from './packages.mjs';
+
+export const [width, height] = [390, 844];
+
+/** Runs within the engine, where MMKV has its place. */
+function createStoreFactory(stores) {
+  return ({ id }) => {
+    if (!stores.has(id)) stores.set(id, new Map());
+    const store = stores.get(id);
+    const read = (type) => (key) => {
+      const value = store.get(key);
+      return typeof value === type ? value : undefined;
+    };
+    return {
+      getString: read('string'),
+      getNumber: read('number'),
+      getBoolean: read('boolean'),
+      contains: (key) => store.has(key),
+      remove: (key) => store.delete(key),
+      clearAll: () => store.clear(),
+      set(key, value) {
+        if (!['string', 'number', 'boolean'].includes(typeof value))
+          throw new Error(`MMKV keeps no ${typeof value}`);
+        store.set(key, value);
+      },
+    };
+  };
+}
+
+export function answersOf({ engine, isRtl }) {
+  const pixels = { width: 2 * width, height: 2 * height, scale: 2, fontScale: 1, densityDpi: 320 };
+  const insets = { top: 24, bottom: 24, left: 0, right: 0 };
+  const no = (tell) => tell(false);
+  const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
+  const secrets = new Map();
+  const fonts = [];
+
+  const react = {
+    AccessibilityInfo: {
+      isReduceMotionEnabled: no,
+      isTouchExplorationEnabled: no,
+      isAccessibilityServiceEnabled: no,
+    },
+    Appearance: { getColorScheme: () => 'light' },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (tell) => tell(engine.take({ app_state: 'active' })),
+    },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
+        isEdgeToEdge: true,
+      }),
+    },
+    I18nManager: {
+      getConstants: () => ({ isRTL: isRtl, doLeftAndRightSwapInRTL: true }),
+    },
+    NitroModules: {
+      install() {
+        const createMMKV = engine.run(createStoreFactory, new Map());
+        engine.context.NitroModulesProxy = {
+          createHybridObject: () => ({ createMMKV, defaultMMKVInstanceId: 'mmkv.default' }),
+          version: versionOf('react-native-nitro-modules'),
+        };
+      },
+    },
+    PlatformConstants: {
+      getConstants: () => ({
+        Version: 36,
+        Release: '16',
+        Model: 'Phone',
+        Brand: 'Phone',
+        Manufacturer: 'Phone',
+        reactNativeVersion: { major: 0, minor: 0, patch: 0 },
+        uiMode: 'normal',
+      }),
+    },
+    RNCNetInfo: {
+      getCurrentState: async () => ({
+        type: 'wifi',
+        isConnected: true,
+        isInternetReachable: true,
+        details: { isConnectionExpensive: false },
+      }),
+    },
+    RNCSafeAreaContext: {
+      getConstants: () => ({
+        initialWindowMetrics: { insets, frame: { x: 0, y: 0, width, height } },
+      }),
+    },
+    SourceCode: { getConstants: () => ({ scriptURL: 'file:///app.js' }) },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: insets.top }) },
+  };
+
+  const expo = {
+    ExpoAsset: { downloadAsync: async (url) => url },
+    ExpoCrypto: {
+      getRandomValues: (array) => void array.set(randomBytes(array.length)),
+      randomUUID,
+    },
+    ExpoFontLoader: {
+      getLoadedFonts: () => fonts,
+      loadAsync: async (name) => void fonts.push(name),
+    },
+    ExpoLocalAuthentication: {
+      hasHardwareAsync: async () => true,
+      isEnrolledAsync: async () => true,
+      supportedAuthenticationTypesAsync: async () => [1],
+    },
+    ExpoLocalization: {
+      getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
+    },
+    ExpoNotificationPermissionsModule: { getPermissionsAsync: async () => granted },
+    ExpoSecureStore: {
+      getValueWithKeySync: (key) => secrets.get(key) ?? null,
+      setValueWithKeySync: (value, key) => void secrets.set(key, value),
+    },
+    ExponentConstants: { manifest: '{}' },
+    ExponentFileSystem: { documentDirectory: 'file:///files/', cacheDirectory: 'file:///cache/' },
+  };
+  return { react, expo };
+}

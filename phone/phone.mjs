@@ -1,0 +1,223 @@
+// A phone without a phone: runs the app's Android bundle in an engine that knows what Hermes knows,
+// upon native parts that know what the installed packages bring to Android.
+import { patienceMs } from '../scripts/patience.mjs';
+import { answersOf } from './device.mjs';
+import { createDrawing, isText, textOf } from './drawing.mjs';
+import { createEngine } from './engine.mjs';
+import { createExpo } from './expoModules.mjs';
+import { createNetwork } from './network.mjs';
+import { createReactModules } from './reactModules.mjs';
+import { createWorklets } from './worklets.mjs';
+
+/** What Hermes reads as a date: ISO, and how it writes one itself. Browsers read nearly anything. */
+const readableDate =
+  /^([+-]?\d{4,6}(-\d\d(-\d\d)?)?([T ]\d\d:\d\d(:\d\d([.,]\d+)?)?)?\s*(Z|[+-]\d\d:?\d\d)?|\w{3},? .*)$/;
+
+/** Runs within the engine: a clock that can be put forward, and tells which texts it reads. */
+function replaceDate(now, read) {
+  globalThis.Date = new Proxy(Date, {
+    construct: (target, args, as) =>
+      Reflect.construct(target, args.length === 0 ? [now()] : args.map(read), as),
+    get: (target, key) => ({ now, parse: (text) => target.parse(read(text)) })[key] ?? target[key],
+  });
+}
+
+/** Runs within the engine. */
+function createTextEncoder(encode) {
+  return class TextEncoder {
+    encode(text = '') {
+      return Uint8Array.from(encode(text));
+    }
+  };
+}
+
+/** What libraries say in the log of any app. */
+const chatter =
+  /Non-serializable values|Amplitude Logger|new NativeEventEmitter\(\)|getViewManagerConfig\(/;
+
+const pause = (ms) => new Promise((done) => setTimeout(done, ms));
+
+/** Opens the app as it is after its installation, or at the screen that is wished for. */
+export async function startPhone({ code, server, wish }) {
+  const isRtl = wish?.language === 'ar';
+  const faults = [];
+  const phone = { faults, calls: [], screen: undefined };
+  const report = (message, { node, stack } = {}) => {
+    if (chatter.test(message) || faults.some((known) => known.message === message)) return;
+    faults.push({ message, node, stack, screen: phone.screen });
+  };
+
+  const engine = createEngine(report);
+  const { context, guard, setTimer, stopTimer } = engine;
+  const listeners = new Map();
+  const emit = (name, event) =>
+    guard(() => listeners.get('RCTDeviceEventEmitter')().emit(name, engine.take(event)));
+
+  const network = createNetwork({ engine, server, report, emit });
+  const drawing = createDrawing({ engine, isRtl, report });
+  const worklets = createWorklets({ engine, report });
+  const { react, expo } = answersOf({ engine, isRtl });
+
+  const reactModules = createReactModules({
+    engine,
+    report,
+    calls: phone.calls,
+    answers: { ...react, ...network.react, ...worklets.answers },
+  });
+  // Those that are written in C++ describe themselves nowhere.
+  const core = {
+    NativeDOMCxx: drawing.dom,
+    NativeMicrotasksCxx: { queueMicrotask: (call) => queueMicrotask(() => guard(call)) },
+    NativeReactNativeFeatureFlagsCxx: {},
+    NativePerformanceCxx: { now: () => performance.now() },
+  };
+
+  let ahead = 0;
+  engine.run(
+    replaceDate,
+    () => Date.now() + ahead,
+    (value) => {
+      if (typeof value === 'string' && !readableDate.test(value))
+        report(`Hermes may not read the date "${value}"`, new Error());
+      return value;
+    },
+  );
+  Object.assign(context, {
+    global: engine.run(() => globalThis),
+    phoneRun: { wish: engine.take(wish) },
+    HermesInternal: engine.run(() => ({
+      hasPromise: () => true,
+      getRuntimeProperties: () => ({}),
+    })),
+    TextEncoder: engine.run(createTextEncoder, (text) => Buffer.from(text)),
+    btoa,
+    atob,
+    setTimeout: setTimer,
+    clearTimeout: stopTimer,
+    setInterval: engine.setRepeating,
+    clearInterval: stopTimer,
+    requestAnimationFrame: (call) => setTimer(() => call(performance.now()), 16),
+    cancelAnimationFrame: stopTimer,
+    nativePerformanceNow: () => performance.now(),
+    nativeLoggingHook(text, level) {
+      if (level > 1) report(text);
+    },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name, get) => void listeners.set(name, get),
+    RN$handleException(error) {
+      report(error?.message ?? String(error), { stack: error?.stack });
+      return true;
+    },
+    __nativeComponentRegistry__hasComponent: () => true,
+    nativeFabricUIManager: drawing.manager,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => core[name] ?? reactModules(name) }),
+    expo: createExpo({
+      engine,
+      report,
+      calls: phone.calls,
+      answers: { ...expo, ...network.expo },
+    }),
+  });
+  guard(() => engine.evaluate(code, 'app.js'));
+
+  const texts = () => drawing.nodes().filter(isText).map(textOf);
+  const find = (name) =>
+    drawing
+      .nodes()
+      .findLast(
+        (node) =>
+          (isText(node) && textOf(node) === name) ||
+          [node.props.accessibilityLabel, node.props.placeholder].includes(name),
+      );
+
+  function touch({ view }, name) {
+    const finger = {
+      identifier: 0,
+      target: view.tag,
+      pageX: view.pageX + view.layout.width / 2,
+      pageY: view.pageY + view.layout.height / 2,
+      timestamp: performance.now(),
+    };
+    const touches = name === 'topTouchEnd' ? [] : [finger];
+    drawing.tell(view, name, { ...finger, touches, changedTouches: [finger] });
+  }
+
+  Object.assign(phone, {
+    texts,
+    find,
+    emit,
+    context,
+    engine,
+    drawing,
+    worklets,
+    network,
+    async until(what, isTrue) {
+      for (const end = Date.now() + patienceMs; Date.now() < end; await pause(20)) {
+        const found = isTrue();
+        if (found) return found;
+      }
+      throw new Error(`${what}. On screen: ${texts().slice(-30).join(' | ')}`);
+    },
+    see: (text) =>
+      phone.until(`"${text}" doesn't come`, () => texts().some((item) => item.includes(text))),
+    /** Waits until nothing is fetched or drawn any more. */
+    async settle() {
+      for (let quiet = 0, seen = -1, left = 100; quiet < 2 && left > 0; left--) {
+        await pause(40);
+        quiet = network.inFlight === 0 && drawing.changes === seen ? quiet + 1 : 0;
+        seen = drawing.changes;
+      }
+    },
+    async press(name) {
+      const node = await phone.until(`Nothing is called "${name}"`, () => find(name));
+      await phone.settle();
+      touch(node, 'topTouchStart');
+      await pause(60);
+      touch(node, 'topTouchEnd');
+      await pause(60);
+    },
+    async type(name, text) {
+      const { view } = await phone.until(`No field is called "${name}"`, () => find(name));
+      drawing.tell(view, 'topFocus', { target: view.tag });
+      drawing.tell(view, 'topChange', { target: view.tag, text, eventCount: 1 });
+    },
+    /** A finger that draws what it holds downwards: the last gesture that the app listens for. */
+    async pullDown() {
+      const [, tag, view] = phone.called('RNGestureHandlerModule.attachGestureHandler');
+      const hear = (name, event) =>
+        worklets.tell(name, view, { handlerTag: tag, numberOfPointers: 1, ...event });
+      const touchAt = (eventType, y) =>
+        hear('onGestureHandlerEvent', {
+          eventType,
+          allTouches: [{ id: 0, x: 100, y, absoluteX: 100, absoluteY: y }],
+          numberOfTouches: 1,
+          state: 2,
+        });
+      await phone.settle();
+      touchAt(1, 300);
+      touchAt(2, 330);
+      hear('onGestureHandlerStateChange', { oldState: 2, state: 4 });
+      for (let y = 0; y < 300; y += 50)
+        hear('onGestureHandlerEvent', { state: 4, translationY: y });
+      hear('onGestureHandlerStateChange', { oldState: 4, state: 5, velocityY: 900 });
+    },
+    /** The last call of a native function, with what it was given. */
+    called: (name) => phone.calls.findLast(([called]) => called === name),
+    leave(minutes) {
+      emit('appStateDidChange', { app_state: 'background' });
+      ahead += minutes * 60_000;
+      emit('appStateDidChange', { app_state: 'active' });
+    },
+    stop() {
+      engine.stop();
+      worklets.stop();
+    },
+  });
+  const { RN$AppRegistry: registry, phoneRun } = context;
+  await phone.until('The app registers nothing', () => registry.getAppKeys().includes('main'));
+  guard(() => registry.runApplication('main', engine.take({ rootTag: 1, fabric: true })));
+  await phoneRun.opened;
+  await phone.until('The app draws nothing', () => texts().length > 0);
+  await phone.settle();
+  return phone;
+}

@@ -8,74 +8,54 @@ import type { Identification } from '../api/types';
 import { type LoginState, localAuthStore } from './localAuthStore';
 import { resetForSignOut } from './signOut';
 
-/** Names of the entries that the app remembers between runs. Each is stored under its own name. */
-export const AppStateStoreKeys = {
-  adJustId: 'adJustId',
-  appPin: 'appPin',
-  didShowTutorial: 'didShowTutorial',
-  biometric: 'biometric',
-  twoFactorAuth: 'twoFactorAuth',
-  userId: 'userId',
-  didCloseDepositBonusWidget: 'didCloseDepositBonusWidget',
-  token: 'token',
-  refreshToken: 'refreshToken',
-  loggedInViaSocial: 'loggedInViaSocial',
-  appleData: 'appleData',
-  emailConfirmed: 'emailConfirmed',
-  password: 'password',
-  language: 'language',
-  communicationLanguage: 'communicationLanguage',
-  email: 'email',
-  inviteFriendBanner: 'inviteFriendBanner',
-  walletsInfoBanner: 'walletsInfoBanner',
-  makeDeposit: 'makeDeposit',
-  openTradingPlatform: 'openTradingPlatform',
-  makeOrderEasily: 'makeOrderEasily',
-  didShowPermissions: 'didShowPermissions',
-  didAskNotifications: 'didAskNotifications',
-  didRequestNotificationsSystemPermission: 'didRequestNotificationsSystemPermission',
-  didAskBiometric: 'didAskBiometric',
-  didOnboardingShow: 'didOnboardingShow',
-  endpoint: 'endpoint',
-  moveToLoginOnLogout: 'moveToLoginOnLogout',
-  investorBoardHowItWorks: 'investorBoardHowItWorks',
-  allStrategiesHowItWorks: 'allStrategiesHowItWorks',
-  traderAreaHowItWorks: 'traderAreaHowItWorks',
-  isDepositBonusEnabled: 'isDepositBonusEnabled',
-  didAcceptAiConsent: 'didAcceptAiConsent',
+/**
+ * All that the app remembers between runs, each entry under its own name. A sign-out forgets what
+ * belongs to the customer; secrets do too, and lie encrypted.
+ */
+const entries = {
+  appPin: 'secret',
+  token: 'secret',
+  refreshToken: 'secret',
+  password: 'secret',
+  biometric: 'customer',
+  twoFactorAuth: 'customer',
+  userId: 'customer',
+  didCloseDepositBonusWidget: 'customer',
+  loggedInViaSocial: 'customer',
+  emailConfirmed: 'customer',
+  email: 'customer',
+  inviteFriendBanner: 'customer',
+  walletsInfoBanner: 'customer',
+  makeDeposit: 'customer',
+  openTradingPlatform: 'customer',
+  makeOrderEasily: 'customer',
+  didShowPermissions: 'customer',
+  didAskNotifications: 'customer',
+  didAskBiometric: 'customer',
+  moveToLoginOnLogout: 'customer',
+  isDepositBonusEnabled: 'customer',
+  wrongPins: 'customer',
+  awaitsEmailCode: 'customer',
+  adJustId: 'device',
+  didShowTutorial: 'device',
+  appleData: 'device',
+  language: 'device',
+  communicationLanguage: 'device',
+  didRequestNotificationsSystemPermission: 'device',
+  didOnboardingShow: 'device',
+  endpoint: 'device',
+  investorBoardHowItWorks: 'device',
+  allStrategiesHowItWorks: 'device',
+  traderAreaHowItWorks: 'device',
+  didAcceptAiConsent: 'device',
 } as const;
 
-const secrets: readonly string[] = ['token', 'refreshToken', 'password', 'appPin'];
+export type AppStateKey = keyof typeof entries;
 
-/** What the device knows of one customer. */
-const customerEntries = [
-  'userId',
-  'token',
-  'refreshToken',
-  'password',
-  'email',
-  'loggedInViaSocial',
-  'biometric',
-  'twoFactorAuth',
-  'appPin',
-  'wrongPins',
-  'emailConfirmed',
-  'awaitsEmailCode',
-  'inviteFriendBanner',
-  'walletsInfoBanner',
-  'makeDeposit',
-  'openTradingPlatform',
-  'makeOrderEasily',
-  'didShowPermissions',
-  'didAskNotifications',
-  'didAskBiometric',
-  'moveToLoginOnLogout',
-  'didCloseDepositBonusWidget',
-  'isDepositBonusEnabled',
-] as const;
+const isSecret = (key: AppStateKey) => entries[key] === 'secret';
 
 /** An older version kept secrets in the clear; the first look moves one to where it belongs. */
-function moveSecret(key: string) {
+function moveSecret(key: AppStateKey) {
   const clear = defaultStore.getString(key);
   if (clear === undefined) return;
   if (!protectedStore.has(key)) protectedStore.set(key, clear);
@@ -115,23 +95,23 @@ export class AppStateStore {
     return this.getBoolean('twoFactorAuth');
   }
 
-  getString(key: string) {
-    if (!secrets.includes(key)) return defaultStore.getString(key);
+  getString(key: AppStateKey) {
+    if (!isSecret(key)) return defaultStore.getString(key);
     moveSecret(key);
     return protectedStore.getString(key);
   }
 
-  getNumber(key: string) {
+  getNumber(key: AppStateKey) {
     return defaultStore.getNumber(key);
   }
 
-  getBoolean(key: string, fallback = false) {
+  getBoolean(key: AppStateKey, fallback = false) {
     return defaultStore.getBoolean(key) ?? fallback;
   }
 
-  set(key: string, value: Value) {
+  set(key: AppStateKey, value: Value) {
     if (tabs.isOvertaken()) return;
-    if (secrets.includes(key)) {
+    if (isSecret(key)) {
       protectedStore.set(key, String(value));
       defaultStore.delete(key);
     } else {
@@ -140,13 +120,13 @@ export class AppStateStore {
     log('[AppStateStore.set]', key);
   }
 
-  setBoolean(key: string, value: boolean) {
+  setBoolean(key: AppStateKey, value: boolean) {
     if (!tabs.isOvertaken()) defaultStore.set(key, value);
   }
 
-  delete(key: string) {
+  delete(key: AppStateKey) {
     if (tabs.isOvertaken()) return;
-    if (secrets.includes(key)) protectedStore.delete(key);
+    if (isSecret(key)) protectedStore.delete(key);
     defaultStore.delete(key);
   }
 
@@ -235,7 +215,9 @@ export class AppStateStore {
   private forgetCustomer() {
     if (tabs.isOvertaken()) return;
     tabs.takeOver();
-    for (const key of customerEntries) this.delete(key);
+    for (const key of Object.keys(entries) as AppStateKey[]) {
+      if (entries[key] !== 'device') this.delete(key);
+    }
     this.restore();
     localAuthStore.restore();
   }

@@ -31,7 +31,7 @@ export function ChooseAuthTypeScreen() {
     // The start-up stopped before it knew whether somebody is signed in.
     if (localAuthStore.loginState === 'init') return;
     appState.closeSession();
-    for (const key of ['email', 'password']) appState.delete(key);
+    for (const key of ['email', 'password'] as const) appState.delete(key);
     authStore.clear();
     appState.set('didShowPermissions', false);
     if (!appState.getBoolean('moveToLoginOnLogout')) return;

@@ -113,12 +113,12 @@ test('an address is checked when its field is left, without moving what is press
 });
 
 test('a fresh welcome screen forgets the session, but not before the start-up knows whose it is', async () => {
-  const stored = () =>
-    ['token', 'refreshToken', 'email', 'password'].map(appState.getString, appState);
-  for (const key of ['token', 'refreshToken', 'email', 'password']) appState.set(key, key);
+  const keys = ['token', 'refreshToken', 'email', 'password'] as const;
+  const stored = () => keys.map((key) => appState.getString(key));
+  for (const key of keys) appState.set(key, key);
   await renderApp('init');
   await expect.element(page.getByText('Welcome to')).toBeVisible();
-  expect(stored()).toEqual(['token', 'refreshToken', 'email', 'password']);
+  expect(stored()).toEqual(keys);
   authStore.setPassword('Velmora2026');
   await renderApp('unauthorized');
   await expect.poll(stored).toEqual([undefined, undefined, undefined, undefined]);

@@ -185,11 +185,9 @@ test('promotions follow the backend, and what is closed stays closed until the s
   await tab('Accounts').click();
   expect(text('Velmora Partner Contest').query()).toBeNull();
 
-  const kept = () =>
-    ['didCloseDepositBonusWidget', 'makeDeposit', 'openTradingPlatform', 'walletsInfoBanner'].map(
-      (key) => appState.getBoolean(key, undefined),
-    );
-  expect(kept()).toEqual([true, false, false, false]);
+  const cards = ['makeDeposit', 'openTradingPlatform', 'walletsInfoBanner'] as const;
+  expect(cards.map((key) => appState.getBoolean(key, true))).toEqual([false, false, false]);
+  expect(appState.getBoolean('didCloseDepositBonusWidget')).toBe(true);
 });
 
 test('a card that can not be drawn is left out, and the tab stays', async () => {

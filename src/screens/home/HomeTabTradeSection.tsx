@@ -5,7 +5,7 @@ import { SectionHeader } from '@/components/rows/SectionHeader';
 import { useForceUpdate } from '@/components/system/useForceUpdate';
 import { depositToFirstWallet } from '@/core/accounts/depositToFirstWallet';
 import { navigateToTab, useAppNavigation } from '@/core/navigation/navigation';
-import { appState } from '@/core/session/appState';
+import { type AppStateKey, appState } from '@/core/session/appState';
 import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -46,8 +46,8 @@ export function HomeTabTradeSection() {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const update = useForceUpdate();
-  const isOpen = (key: string) => appState.getBoolean(key, true);
-  const close = (key: string) => () => {
+  const isOpen = (key: AppStateKey) => appState.getBoolean(key, true);
+  const close = (key: AppStateKey) => () => {
     appState.setBoolean(key, false);
     update();
   };

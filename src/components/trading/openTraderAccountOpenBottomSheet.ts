@@ -66,6 +66,7 @@ export function openTraderAccountOpenBottomSheet(
   }
 
   openTradingPlatformBottomSheet({
+    name: account.name,
     login: account.login,
     platform: account.platform,
     server: metaTraderServer(account),

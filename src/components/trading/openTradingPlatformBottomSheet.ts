@@ -2,9 +2,12 @@ import type { PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { showHelp } from '@/components/sheets/showHelp';
 import type { AccountPlatform } from '@/core/accounts/types';
 import { openMeta4Link, openMeta5Link } from '@/core/trading/metaTrader';
-import { translate } from '@/localization/i18n';
+import { isolateUnlessRtl } from '@/localization/direction';
+import { type TranslationKey, translate } from '@/localization/i18n';
 
 interface TradingPlatform {
+  /** Of the account, where there may be several. */
+  name?: string;
   login?: string;
   platform?: AccountPlatform;
   server: string;
@@ -14,15 +17,18 @@ interface TradingPlatform {
 
 /** Leads from an account to the place where it is traded. */
 export function openTradingPlatformBottomSheet({
+  name,
   login,
   platform,
   server,
   onTradeInAppPress,
 }: TradingPlatform) {
+  const message = (key: TranslationKey) =>
+    [isolateUnlessRtl(name), translate(key)].filter(Boolean).join('\n');
   if (platform === 'PAAP_MT4') {
     showHelp({
       title: translate('mt4SheetWarningTitle'),
-      message: translate('mt4SheetWarningDescription'),
+      message: message('mt4SheetWarningDescription'),
       buttons: [
         {
           title: translate('goToMt4'),
@@ -48,7 +54,7 @@ export function openTradingPlatformBottomSheet({
   }
   showHelp({
     title: translate('choosePlatform'),
-    message: translate('choosePlatformDescription'),
+    message: message('choosePlatformDescription'),
     buttons,
   });
 }

@@ -1,4 +1,4 @@
-import { makeAutoObservable, observable, runInAction } from 'mobx';
+import { makeAutoObservable, observable, observableRef, runInAction } from 'mobx';
 import { isSameId } from '../accounts/isSameId';
 import type { BackendId } from '../accounts/types';
 import { api } from '../api/Api';
@@ -17,6 +17,12 @@ const tradableStates: (TradeAccountState | undefined)[] = [
 
 const allTab = 'all';
 
+interface Picking {
+  /** Turns to the tab of the account, now and when the list arrives. */
+  syncActiveTab?: boolean;
+  isOnScreen?: boolean;
+}
+
 /** Its records are live: what is written into one shows wherever the record is shown. */
 async function fetchLiveAccounts() {
   const answer = await api.fetchTradeAccounts();
@@ -31,6 +37,8 @@ async function fetchLiveAccounts() {
 export class TraderChooseAccountStore {
   /** The account picked in the list. */
   selectedAccountId?: BackendId = undefined;
+  /** Anew for each account that is picked elsewhere than in the list, which then shows its row. */
+  pickedElsewhere?: object = undefined;
   /** The account whose web terminal is open. */
   actualAccountId?: BackendId = undefined;
   /** Another screen has picked the account: its tab comes up when the list arrives. */
@@ -41,7 +49,7 @@ export class TraderChooseAccountStore {
   constructor() {
     makeAutoObservable<this, 'shouldSyncTabWithSelectedAccount'>(
       this,
-      { shouldSyncTabWithSelectedAccount: false },
+      { shouldSyncTabWithSelectedAccount: false, pickedElsewhere: observableRef },
       { autoBind: true },
     );
   }
@@ -105,8 +113,12 @@ export class TraderChooseAccountStore {
     this.activeTitle = this.tabs[index]?.title ?? allTab;
   }
 
-  selectAccount(accountID: BackendId, { syncActiveTab = false } = {}) {
+  selectAccount(
+    accountID: BackendId,
+    { syncActiveTab = false, isOnScreen = !syncActiveTab }: Picking = {},
+  ) {
     this.selectedAccountId = accountID;
+    this.pickedElsewhere = isOnScreen ? undefined : {};
     this.shouldSyncTabWithSelectedAccount = syncActiveTab;
     if (syncActiveTab) this.syncActiveTabWithSelectedAccount();
   }

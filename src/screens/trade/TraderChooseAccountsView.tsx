@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, useRef } from 'react';
+import { type ReactElement, useCallback, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AccountsEmptyView } from '@/components/accounts/AccountsEmptyView';
 import {
@@ -24,6 +24,42 @@ interface TraderChooseAccountsViewProps extends TradeAccountActions {
   style?: StyleProp<ViewStyle>;
 }
 
+/** How long rows take to be measured. */
+const measuringMs = 50;
+
+/** Brings the row of an account that was picked elsewhere on screen. */
+function useShowRow(store: TraderChooseAccountStore) {
+  const list = useRef<FlatList>(null);
+  const scroll = useCallback(() => {
+    const { accounts, selectedAccount } = store;
+    if (!selectedAccount) return;
+    // The first row holds the tabs.
+    const index = accounts.indexOf(selectedAccount) + 1;
+    list.current?.scrollToIndex({ index, animated: false, viewPosition: 0.5 });
+  }, [store]);
+  const { pickedElsewhere, selectedAccount } = store;
+  const isWanted = pickedElsewhere !== undefined && selectedAccount !== undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same account may be picked again
+  useEffect(() => {
+    if (isWanted) scroll();
+  }, [isWanted, pickedElsewhere, scroll]);
+
+  return {
+    ref: list,
+    onScrollToIndexFailed({
+      index,
+      averageItemLength,
+    }: {
+      index: number;
+      averageItemLength: number;
+    }) {
+      // Rows are drawn, and measured, where the list stands.
+      list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+      setTimeout(scroll, measuringMs);
+    },
+  };
+}
+
 /** The accounts to trade with, by type. */
 export const TraderChooseAccountsView = observer(function TraderChooseAccountsView({
   store,
@@ -34,6 +70,7 @@ export const TraderChooseAccountsView = observer(function TraderChooseAccountsVi
   onOpenAccountPress,
   style,
 }: TraderChooseAccountsViewProps) {
+  const showRow = useShowRow(store);
   const topUp = useRef<DemoAddBalanceHandle>(null);
 
   function act(account: TradeAccount) {
@@ -57,6 +94,7 @@ export const TraderChooseAccountsView = observer(function TraderChooseAccountsVi
   return (
     <>
       <FlatList
+        {...showRow}
         contentContainerStyle={styles.content}
         // The first row holds the tabs: only rows can stay in view.
         data={[undefined, ...store.accounts]}

@@ -92,7 +92,12 @@ export const TraderWebViewScreen = observer(function TraderWebViewScreen() {
 
   function changeAccount() {
     // Another may have been picked in a sheet that was closed.
-    if (account) store.selectAccount(account.accountID);
+    if (account) {
+      store.selectAccount(account.accountID, {
+        syncActiveTab: !store.actualAccount,
+        isOnScreen: false,
+      });
+    }
     sheet.current?.present();
   }
 

@@ -9,7 +9,7 @@ import { links } from '@/platform/links';
 import { button, heading } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
-import { signInDemo } from '@/testing/session';
+import { signIn, signInDemo } from '@/testing/session';
 
 const path = '/account/v1/active-accounts';
 
@@ -81,6 +81,22 @@ test('others pick the account: the list shows it, an open terminal offers it', a
   emitter.emit('showTraderAccountSelector', { selectedAccountId: gold });
   emitter.emit('showTraderAccountSelector', { selectedAccountId: rupiah });
   await expect.element(chooser.getByRole('radio', { name: /Gold/ })).toBeChecked();
+});
+
+test('of many accounts the picked one is on screen, and named before it is traded', async () => {
+  appState.logout();
+  await signIn('busy@velmora.test');
+  await renderApp('authorized');
+  navigateToTab(rootNavigation, 'TradeTab', {
+    screen: 'TraderChooseAccountScreen',
+    params: { selectedAccountId: '580501776' },
+  });
+  await expect.element(account(/80501776/)).toBeInViewport();
+  await button('Continue').click();
+  await expect.element(page.getByText(/80501776.*You can trade/)).toBeVisible();
+  await button('Trade in app').click();
+  await button('Change account').click();
+  await expect.element(chooser.getByRole('radio', { name: /80501776/ })).toBeInViewport();
 });
 
 test('a page outside the tab opens the terminal, and finds it again', async () => {

@@ -56,14 +56,17 @@ app.use('/api/*', async (context, next) => {
     recorded.status = 555;
     return refuse(555, 'Maintenance', undefined, 9999);
   }
-  if (script?.status) {
+  if (script?.status && !script.drop) {
     recorded.status = script.status;
     return Response.json(script.body ?? {}, { status: script.status });
   }
   await next();
   recorded.status = context.res.status;
   context.res = await translated(context.res, context.req.header('x-user-language'));
-  if (script?.drop === 'after') context.res = dropLine(context);
+  if (script?.drop === 'after') {
+    const { status, body } = script;
+    context.res = status ? Response.json(body ?? {}, { status }) : dropLine(context);
+  }
   if (script?.drop === 'repeat') context.res = closeConnection(context);
 });
 

@@ -21,8 +21,9 @@ export interface Script {
   status?: number;
   body?: unknown;
   /**
-   * "before": the request never reaches the backend; "after": it does, the answer is lost; "repeat":
-   * the same, and the browser sends the request once more by itself.
+   * "before": the request never reaches the backend; "after": it does, the answer is lost, or with a
+   * `status` a gateway answers in its place; "repeat": it is lost, and the browser sends the request
+   * once more by itself.
    */
   drop?: 'before' | 'after' | 'repeat';
   /** Held back until `release` is called for it. */

@@ -6,6 +6,8 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { emitter } from '@/core/navigation/emitter';
 import type { AppNavigation } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
+import { followUpPayments } from '@/core/orders/paymentOrders';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore, shouldAskPin } from '@/core/session/localAuthStore';
 import { requireAiConsent } from '@/screens/assistant/aiConsent';
@@ -63,6 +65,8 @@ export const AppTabs = observer(function AppTabs() {
     const timer = setTimeout(() => emitter.emit('presentContentKitPopup'), popupDelayMs);
     return () => clearTimeout(timer);
   }, [isPinNew]);
+
+  useArrival(followUpPayments);
 
   const { backgroundPrimary } = appTheme.colors;
   return (

@@ -8,6 +8,7 @@ import {
   getApiErrorCode,
   type HttpError,
   isResponseError,
+  isUnanswered,
 } from '../api/apiErrors';
 import { OrderKey } from '../api/OrderKey';
 import { showErrorToast, showFormErrors } from '../api/showFormErrors';
@@ -183,7 +184,7 @@ export class RealAccountDetailsStore {
     const answer = await whileSignedIn(api.archiveAccount(accountID));
     if (!answer) return false;
     const refusal = isResponseError(answer) ? answer : undefined;
-    const isDone = !refusal || (!refusal.response && (await this.hasLeftList()));
+    const isDone = !refusal || (isUnanswered(refusal) && (await this.hasLeftList()));
     if (refusal && !isDone) {
       this.refuseArchive(refusal);
       // Perhaps it was archived elsewhere: what is shown must not offer it again.
@@ -210,7 +211,8 @@ export class RealAccountDetailsStore {
     const accountInfo = isResponseError(answer)
       ? await this.accountWithMore(amount, answer)
       : answer.data.accountInfo;
-    if (accountInfo || refusal?.response) this.topUpKey.forget();
+    const isRefused = refusal !== undefined && !isUnanswered(refusal);
+    if (accountInfo || isRefused) this.topUpKey.forget();
     runInAction(() => {
       this.isAddingBalance = false;
       if (!accountInfo) {
@@ -226,7 +228,7 @@ export class RealAccountDetailsStore {
       accountsWalletsStore.updateAccount(accountID, this.fullAccountModel ?? {});
     });
     // The money may still be on its way.
-    if (!accountInfo && !refusal?.response) accountsWalletsStore.fetchAccounts();
+    if (!accountInfo && !isRefused) accountsWalletsStore.fetchAccounts();
   }
 
   /** Whoever opens the form anew means another top-up, even of the same amount. */

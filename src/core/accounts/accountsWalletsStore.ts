@@ -77,8 +77,8 @@ export class AccountsWalletsStore {
     return this.isWithoutCustomer ? undefined : this.accountsLoad.load();
   }
 
-  async fetchWallets() {
-    await this.walletsLoad.load();
+  fetchWallets() {
+    return this.walletsLoad.load();
   }
 
   mayBeOld() {

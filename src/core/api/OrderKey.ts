@@ -1,11 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { type ApiResult, isResponseError } from './apiErrors';
-
-/** What is told along with an order makes no other one of it. */
-const essence = (order: object) =>
-  JSON.stringify({ ...order, prefillDataConsent: undefined, fileNames: undefined });
-
-export const isSameOrder = (a: object, b: object) => essence(a) === essence(b);
+import { type ApiResult, isResponseError, isUnanswered } from './apiErrors';
 
 /** Beside a call: the same order is done once, however often it arrives. */
 export type OrderHeaders = { 'Idempotency-Key': string };
@@ -17,12 +11,6 @@ export type OrderHeaders = { 'Idempotency-Key': string };
 export class OrderKey {
   private last?: { order: string; key: string } = undefined;
 
-  /** The order as it went out before, if it is the same. */
-  asBefore<Order extends object>(order: Order): Order {
-    const last: Order | undefined = this.last && JSON.parse(this.last.order);
-    return last && isSameOrder(last, order) ? last : order;
-  }
-
   /** For the settings of the call. */
   headersFor(order: object): OrderHeaders {
     const text = JSON.stringify(order);
@@ -33,7 +21,7 @@ export class OrderKey {
   /** Sends an order under its key, until the backend has answered it. */
   async send<Answer>(order: object, call: (headers: OrderHeaders) => Promise<ApiResult<Answer>>) {
     const answer = await call(this.headersFor(order));
-    if (!isResponseError(answer) || answer.response) this.forget();
+    if (!isResponseError(answer) || !isUnanswered(answer)) this.forget();
     return answer;
   }
 

@@ -2,8 +2,20 @@ import { AxiosError, type AxiosResponse } from 'axios';
 import { translate } from '@/localization/i18n';
 import type { ApiErrorBody } from './types';
 
-/** `response` is there only when the backend answered. */
-export type HttpError = AxiosError<ApiErrorBody>;
+/** `response` is there only when something answered. */
+export type HttpError = AxiosError<ApiErrorBody> & {
+  /** Nobody knows what has become of the order, and it left no trace yet. */
+  unknownOutcome?: 'payment' | 'order';
+};
+
+/** It may have been done nevertheless: no answer came, or that of a server which has failed. */
+export const isUnanswered = ({ response }: HttpError) => !response || response.status >= 500;
+
+/** Whoever shows the failure of such an order says so, and calls it no failure. */
+export const asUnknown = (
+  failure: HttpError,
+  unknownOutcome: HttpError['unknownOutcome'] = 'order',
+) => Object.assign(failure, { unknownOutcome });
 
 /**
  * What every backend call resolves with; none throws. Tell the two apart with `isResponseError`.

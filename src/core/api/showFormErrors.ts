@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
+import { tellUnknownOutcome } from '../reporting/errors';
 import { localAuthStore } from '../session/localAuthStore';
 import { type ApiFieldErrors, apiErrors, apiErrorText, type HttpError } from './apiErrors';
 
@@ -10,6 +11,12 @@ export function showErrorToast(title: string = translate('errorToast')) {
   toastPresenter({ props: { title, type: 'error' } });
 }
 
+/** For a refusal that no field of a form shows. */
+export function showRefusal(refusal: HttpError) {
+  if (refusal.unknownOutcome) tellUnknownOutcome(refusal);
+  else showErrorToast(apiErrorText(refusal));
+}
+
 /** A refusal as messages by field. What none of the form's fields shows comes as a toast. */
 export function showFormErrors(
   refusal: HttpError,
@@ -17,7 +24,7 @@ export function showFormErrors(
   isEmailMode = false,
 ): ApiFieldErrors {
   const errors = apiErrors(refusal, isEmailMode);
-  if (!fields.some((field) => errors[field])) showErrorToast(apiErrorText(refusal));
+  if (!fields.some((field) => errors[field])) showRefusal(refusal);
   return errors;
 }
 

@@ -20,6 +20,7 @@ import {
   getApiFieldErrorTKey,
   type HttpError,
   isResponseError,
+  isUnanswered,
 } from '../api/apiErrors';
 import { OrderKey } from '../api/OrderKey';
 import { socialProof } from '../api/socialProof';
@@ -445,7 +446,7 @@ export class AuthStore {
       ? api.createSocialUser(social, headers)
       : api.createUser(user, headers));
     if (isResponseError(answer)) {
-      if (answer.response) this.registrationKey.forget();
+      if (!isUnanswered(answer)) this.registrationKey.forget();
       const errors = apiErrors(answer);
       const isShown = signUpFields.some((field) => errors[field]);
       runInAction(() => {

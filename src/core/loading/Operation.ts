@@ -1,5 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { type ApiResult, type HttpError, isResponseError } from '../api/apiErrors';
+import {
+  type ApiResult,
+  asUnknown,
+  type HttpError,
+  isResponseError,
+  isUnanswered,
+} from '../api/apiErrors';
 import { type OrderHeaders, OrderKey } from '../api/OrderKey';
 import { isStepUpDemand, withStepUp } from '../api/stepUp';
 import { httpError } from '../reporting/errors';
@@ -66,7 +72,7 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
       await refresh(answer.data);
       return isHeard();
     }
-    if (answer.response) {
+    if (!isUnanswered(answer)) {
       this.orderKey.forget();
       if (isStepUpDemand(answer)) return '2fa';
       refuse(answer);
@@ -76,7 +82,7 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
     }
     await refresh();
     if (!isHeard()) return false;
-    if (!isDone(...input)) return refuse(answer);
+    if (!isDone(...input)) return refuse(asUnknown(answer));
     this.orderKey.forget();
     return true;
   }

@@ -4,11 +4,10 @@ import {
   type ApiFieldErrors,
   type ApiResult,
   apiErrors,
-  apiErrorText,
   type HttpError,
   isResponseError,
 } from '../api/apiErrors';
-import { showErrorToast } from '../api/showFormErrors';
+import { showErrorToast, showRefusal } from '../api/showFormErrors';
 import {
   formFieldErrorKeys,
   formFieldTitle,
@@ -233,7 +232,8 @@ export class PaymentFormModel {
   showRefusal(refusal: HttpError) {
     const errors = apiErrors(refusal);
     const isGeneral = errors.field === 'default' || !Object.values(errors).some(Boolean);
-    this.showErrors(isGeneral ? { '': apiErrorText(refusal) } : errors);
+    if (isGeneral) showRefusal(refusal);
+    else this.showErrors(errors);
   }
 
   private read(answer?: ApiResult<PaymentCalculation>) {

@@ -23,13 +23,16 @@ async function refusedCall(body?: unknown) {
   return answer;
 }
 
-it('shows a failed call as JSON and copies it', async () => {
+it.each([
+  ['{"code":7}', undefined],
+  ['{"code":7,"msg":"No more than three"}', 'No more than three'],
+  ['{"msg":"no","details":{"msg":"Not today"}}', 'Not today'],
+])('shows the message of %s, else the call as JSON, and copies that', async (body, message) => {
   const copy = vi.spyOn(clipboard, 'set').mockResolvedValue();
-  expect(httpError(await refusedCall({ code: 7, msg: 'No' }))).toBe(false);
+  expect(httpError(await refusedCall(JSON.parse(body)))).toBe(false);
   const alert = await shownAlert();
-  const text =
-    '{"url":"/wallet/v1/wallets","code":400,"statusText":"Bad Request","message":"Request failed with status code 400","body":{"code":7,"msg":"No"}}';
-  expect([alert.title, alert.message]).toEqual(['Error', text]);
+  const text = `{"url":"/wallet/v1/wallets","code":400,"statusText":"Bad Request","message":"Request failed with status code 400","body":${body}}`;
+  expect([alert.title, alert.message]).toEqual(['Error', message ?? text]);
   alert.close('copy');
   await vi.waitFor(() => expect(copy).toHaveBeenCalledWith(text));
 });

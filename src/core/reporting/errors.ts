@@ -1,13 +1,15 @@
 import type { HttpError } from '@/core/api/apiErrors';
 import { toLogText } from '@/core/api/secrets';
+import { navigateToTab, rootNavigation } from '@/core/navigation/navigation';
 import { localAuthStore } from '@/core/session/localAuthStore';
+import { translate } from '@/localization/i18n';
 import { alert, openAlerts } from '@/platform/alert';
 import { errorReporting } from '@/platform/errorReporting';
 import { log } from '@/platform/log';
 import { isProduction } from '@/settings';
 import { copyToClipboard } from '@/utils/copyToClipboard';
 
-async function present(message: string, title: string, logged: string) {
+async function present(message: string, title: string, logged: string, record = message) {
   // The maintenance screen says it already.
   if (localAuthStore.loginState === 'maintenance') return;
   log('[Loaders.showError]', logged);
@@ -20,14 +22,31 @@ async function present(message: string, title: string, logged: string) {
       { text: 'Copy', style: 'default', id: 'copy' },
     ],
   });
-  if (pressed === 'copy') await copyToClipboard(message);
+  if (pressed === 'copy') await copyToClipboard(record);
 }
 
 /** The alert for errors that nobody expected. */
 export const showError = (message: string, title = 'Error') => present(message, title, message);
 
-/** Shows a failed call as JSON. Gives false, which callers hand back as their own result. */
-export function httpError({ config, response, message }: HttpError, silent = false): false {
+/** For an order that may have been done, though nobody has said so and no trace shows it yet. */
+export async function tellUnknownOutcome({ unknownOutcome }: HttpError) {
+  if (localAuthStore.loginState === 'maintenance') return;
+  const ok = { text: translate('sharedOkay'), style: 'cancel', id: 'cancel' } as const;
+  const look = { text: translate('checkTransaction'), id: 'look' };
+  const pressed = await alert.alert({
+    message: translate('outcomeUnknown'),
+    buttons: unknownOutcome === 'payment' ? [ok, look] : [ok],
+  });
+  if (pressed === 'look') navigateToTab(rootNavigation, 'PaymentsTab');
+}
+
+/** Shows the backend's message, or else the failed call as JSON; "Copy" takes that in any case. Gives false, which callers hand back as their own result. */
+export function httpError(failure: HttpError, silent = false): false {
+  if (failure.unknownOutcome) {
+    tellUnknownOutcome(failure);
+    return false;
+  }
+  const { config, response, message } = failure;
   if (!config) {
     log('[Bugsnag.httpError]', message);
     return false;
@@ -40,7 +59,9 @@ export function httpError({ config, response, message }: HttpError, silent = fal
     body: response?.data,
   };
   if (!silent || !isProduction()) {
-    present(JSON.stringify(record), 'Error', toLogText(record, config));
+    const text = JSON.stringify(record);
+    const told = response?.data?.details?.msg || response?.data?.msg;
+    present(told || text, 'Error', toLogText(record, config), text);
   }
   return false;
 }

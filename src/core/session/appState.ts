@@ -17,6 +17,7 @@ const entries = {
   token: 'secret',
   refreshToken: 'secret',
   password: 'secret',
+  sentOrders: 'secret',
   biometric: 'customer',
   twoFactorAuth: 'customer',
   userId: 'customer',

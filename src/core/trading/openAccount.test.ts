@@ -41,7 +41,7 @@ test('an account that takes its time to appear is not opened twice', async () =>
     path: '/account/v1/accounts',
     status: 200,
     body: { items: before },
-    times: 2,
+    times: 3,
   });
   const first = openAccount(order);
   await pressAlert('cancel');

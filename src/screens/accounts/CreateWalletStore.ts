@@ -3,15 +3,22 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { Wallet } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
-import { OrderKey } from '@/core/api/OrderKey';
+import { Orders } from '@/core/orders/Orders';
 import { httpError } from '@/core/reporting/errors';
-import { signInEra, whileSignedIn } from '@/core/session/signOut';
+import { whileSignedIn } from '@/core/session/signOut';
+
+const walletOrders = new Orders('wallet', {
+  async find({ currency }: { currency: string }) {
+    if (!(await accountsWalletsStore.fetchWallets())) return undefined;
+    const wallet = accountsWalletsStore.findWalletByCurrency(currency);
+    return wallet ? [{ id: wallet.walletID, wallet }] : [];
+  },
+});
 
 export class CreateWalletStore {
   /** The code as the backend lists it. */
   selectedCurrency?: string = undefined;
   isCreating = false;
-  private readonly orderKey = new OrderKey();
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -26,23 +33,17 @@ export class CreateWalletStore {
     const currency = this.selectedCurrency;
     if (!currency || this.isCreating) return undefined;
     this.isCreating = true;
-    const answer = await whileSignedIn(
-      this.orderKey.send({ currency }, (headers) => api.createWallet(currency, headers)),
+    const outcome = await walletOrders.send({ currency }, (headers) =>
+      api.createWallet(currency, headers),
     );
-    if (!answer) return undefined;
-    const isRefused = isResponseError(answer) && answer.response !== undefined;
-    if (isRefused) httpError(answer);
+    const isRefused = isResponseError(outcome);
+    if (isRefused) httpError(outcome);
     // Also after a refusal: perhaps the wallet is there already.
-    const era = signInEra();
-    await accountsWalletsStore.fetchWallets();
+    if (outcome) await whileSignedIn(accountsWalletsStore.fetchWallets());
     runInAction(() => {
       this.isCreating = false;
     });
-    if (isRefused || signInEra() !== era) return undefined;
-    if (!isResponseError(answer)) return answer.data.info;
-    // There is one wallet a currency: if it is there, only the answer got lost.
-    const wallet = accountsWalletsStore.findWalletByCurrency(currency);
-    if (!wallet) httpError(answer);
-    return wallet;
+    if (!outcome || isRefused) return undefined;
+    return 'trace' in outcome ? outcome.trace.wallet : outcome.data.info;
   }
 }

@@ -82,7 +82,8 @@ test('a transfer that never arrived is sent again at the next press', async () =
   await sandbox.script({ path: transferPath, drop: 'before', times: 1 });
   await amount().fill('20');
   await button('Confirm').click();
-  await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
   await expect.element(amount()).toHaveValue('20');
   await button('Confirm').click();
   await expect.poll(routeName).toBe('HomeTab');

@@ -4,6 +4,7 @@ import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { pressAlert } from '@/testing/alerts';
 import { button, field, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -90,27 +91,34 @@ test('who leaves before the money goes keeps it; who leaves later is told that i
   await expect.element(text('$2,175').last()).toBeVisible();
 });
 
-test('a deposit whose answer was lost is not made again by the next press, nor in a new form', async () => {
-  const fill = async () => {
+test('a deposit whose answer was lost is found, or else not made again in a new form', async () => {
+  const order = async () => {
     await field('Amount').fill('25');
     await field('Phone number').fill('+6281234567');
+    await sandbox.script({ path: createPath, times: 1, drop: 'after' });
+    await button('Deposit').click();
   };
   await open(/^Phone wallet/);
-  await fill();
-  await sandbox.script({ path: createPath, times: 1, drop: 'after' });
-  await button('Deposit').click();
-  await expect.element(text('Something went wrong')).toBeVisible();
-  await expect.element(text('$2,175').last()).toBeVisible();
+  await order();
+  await expect.element(text('Success')).toBeVisible();
+  expect(await dollars()).toBe('2175.00');
+
+  await button('Back').click();
+  await sandbox.script({ path: '/money-history/v1/transactions', status: 500 });
+  await order();
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
+  await expect.element(text('$2,200').last()).toBeVisible();
+  await sandbox.clearScripts();
   await button('Back').click();
   await button('Continue').click();
   await page.getByRole('tab', { name: 'New' }).click();
-  await fill();
+  await field('Amount').fill('25');
+  await field('Phone number').fill('+6281234567');
   await page.getByRole('checkbox', { name: 'Save data' }).click();
   await button('Deposit').click();
   await expect.element(text('Success')).toBeVisible();
-  expect(await dollars()).toBe('2175.00');
-  await button('Back').click();
-  await expect.element(text('$2,175').last()).toBeVisible();
+  expect(await dollars()).toBe('2200.00');
 });
 
 test('what is wrong is said at its field, or in passing', async () => {

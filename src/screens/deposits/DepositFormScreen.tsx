@@ -33,9 +33,9 @@ declare module '@/core/navigation/navigation' {
   }
 }
 
-function createFormStore({ selectedGateway, to, depositForm, formOrderKey }: DepositFlow['store']) {
+function createFormStore({ selectedGateway, to, depositForm }: DepositFlow['store']) {
   if (!selectedGateway || !to || !depositForm) return undefined;
-  return new DepositFormStore(selectedGateway.gatewayID, to, depositForm, formOrderKey);
+  return new DepositFormStore(selectedGateway.gatewayID, to, depositForm);
 }
 
 /** Asks what the chosen gateway wants to know, and makes the deposit. */

@@ -1,20 +1,19 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { apiErrorText, isResponseError } from '@/core/api/apiErrors';
-import type { OrderKey } from '@/core/api/OrderKey';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { isResponseError } from '@/core/api/apiErrors';
+import { showRefusal } from '@/core/api/showFormErrors';
 import type { RecommendedAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import type { RouteCall } from '@/core/navigation/navigation';
+import { paymentOrders } from '@/core/orders/paymentOrders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import { placeType } from '@/core/payments/PlaceChoice';
 import type { PaymentForm } from '@/core/payments/types';
-import { whileSignedIn } from '@/core/session/signOut';
 import { BonusOffer, canHaveBonus } from './BonusOffer';
 import { depositApi, type FormDeposit } from './depositApi';
-import { type DepositFlow, endUnseen, nextDepositScreen } from './depositFlow';
+import { type DepositFlow, endUnseen, nextDepositScreen, resultOf } from './depositFlow';
 
 /** One deposit by the form of a gateway. */
 export class DepositFormStore {
@@ -30,7 +29,6 @@ export class DepositFormStore {
     private readonly gatewayID: BackendId,
     to: TransferModel,
     form: PaymentForm,
-    private readonly orderKey: OrderKey,
   ) {
     this.recommended = new Load(() => api.fetchRecommended(gatewayID), { isQuiet: true });
     this.form = new PaymentFormModel(form, to, {
@@ -113,7 +111,7 @@ export class DepositFormStore {
   }
 
   private async create(flow: DepositFlow, isAwaited: () => boolean) {
-    const { form, orderKey } = this;
+    const { form } = this;
     // What the customer has confirmed goes out, or nothing.
     const confirmed = this.readOrder();
     const isBonusWanted = this.isInitialFetchBonus ? undefined : this.isDepositBonusEnabled;
@@ -121,32 +119,31 @@ export class DepositFormStore {
     const { calculated } = form.amount;
     const withDepositBonus = await this.readBonus(isBonusWanted);
     if (form.amount.calculated !== calculated || !isAwaited()) return undefined;
-    const order = orderKey.asBefore({
-      ...confirmed,
-      formData: { ...confirmed.formData, withDepositBonus },
-    });
-    const answer = await whileSignedIn(depositApi.createDeposit(order, orderKey.headersFor(order)));
+    const order = { ...confirmed, formData: { ...confirmed.formData, withDepositBonus } };
+    const { amount, destinationID, destinationType, ...other } = order;
+    const place = { id: destinationID, type: form.amount.place.type };
+    let screen: RouteCall | undefined;
+    const answer = await paymentOrders.deposit.send(
+      { place, other, amount },
+      (headers) => depositApi.createDeposit(order, headers),
+      async (created) => {
+        // Without its page it has to be asked for once more.
+        if (isAwaited()) screen = await nextDepositScreen(created, flow);
+        return !isAwaited() || screen !== undefined;
+      },
+    );
     if (!answer) return undefined;
     if (isResponseError(answer)) {
-      if (answer.response) {
-        orderKey.forget();
-      } else {
-        // Ordered once more, the deposit must be the same, whatever is offered by then.
-        if (canHaveBonus(form.amount.place)) this.isInitialFetchBonus = false;
+      if (answer.unknownOutcome) {
         moneyMoved();
         flow.store.destinations.fetch();
       }
       if (isAwaited()) form.showRefusal(answer);
-      else showErrorToast(apiErrorText(answer));
+      else showRefusal(answer);
       return undefined;
     }
-    if (!isAwaited()) {
-      orderKey.forget();
-      endUnseen(answer.data, flow);
-      return undefined;
-    }
-    const screen = await nextDepositScreen(answer.data, flow);
-    if (screen) orderKey.forget();
+    if ('trace' in answer) return resultOf(answer.trace, flow);
+    if (!screen && !isAwaited()) endUnseen(answer.data, flow);
     return screen;
   }
 

@@ -20,8 +20,6 @@ export class DepositStore {
   depositUrl?: CreateDepositResult = undefined;
   /** What the gateway asks, for the others. */
   depositForm?: PaymentForm = undefined;
-  /** Of the deposit by form. It outlives the form, which may be left and opened anew. */
-  readonly formOrderKey = new OrderKey();
   private readonly orderKey = new OrderKey();
 
   constructor(initial?: TransferModel) {

@@ -1,6 +1,8 @@
 import { paymentOutcomes } from '@/components/payments/PaymentResultScreen';
 import { isOurs } from '@/core/api/endpoints';
+import type { Transaction } from '@/core/api/types';
 import { type AppNavigation, navigateToTab, type RouteCall } from '@/core/navigation/navigation';
+import { statusOf } from '@/core/orders/paymentOrders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { expandExponent } from '@/utils/money';
@@ -72,6 +74,17 @@ export function endUnseen({ requestType, URL }: CreateDepositResult, { store }: 
     paymentOutcomes[outcome].headline,
     outcome === 'fail' ? 'error' : 'success',
   );
+}
+
+/** For a deposit whose answer got lost, but which the history shows. */
+export function resultOf(transaction: Transaction, flow: DepositFlow): RouteCall {
+  const { transactionID, dstAmount } = transaction;
+  moneyMoved();
+  flow.store.destinations.fetch();
+  flow.store.setDepositStatus(statusOf(transaction));
+  const { value: amount, currency } = dstAmount;
+  const transactionId = String(transactionID);
+  return ['DepositTransactionStatusScreen', { ...flow, amount, currency, transactionId }];
 }
 
 /** The deposit is over: back to whoever asked for it, or to the payments. */

@@ -5,6 +5,7 @@ import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { toastHost } from '@/platform/toast';
+import { pressAlert } from '@/testing/alerts';
 import { chooseFile, picture } from '@/testing/chooseFile';
 import { button } from '@/testing/finders';
 import { renderApp } from '@/testing/renderApp';
@@ -35,7 +36,7 @@ async function orderMug() {
   await button('Confirm').click();
 }
 
-test('an order whose answer got lost is found by the Crowns it cost', async () => {
+test('an order whose answer got lost is found in the order history', async () => {
   await openGift('mug');
   await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
   await orderMug();
@@ -47,9 +48,10 @@ test('an order whose answer got lost is found by the Crowns it cost', async () =
 test('an order of unknown outcome is the same one when the gift is opened again', async () => {
   await openGift('mug');
   await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
-  await sandbox.script({ path: '/gift-shop/v1/widget', status: 500 });
+  await sandbox.script({ path: '/gift-shop/v1/history-operations', status: 500 });
   await orderMug();
-  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(page.getByText("We don't know yet whether")).toBeVisible();
+  await pressAlert('cancel');
   await expect.element(address).toHaveValue('Jl. Sunda 14');
 
   rootNavigation.goBack();

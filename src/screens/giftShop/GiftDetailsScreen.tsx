@@ -86,7 +86,7 @@ const GiftDetails = observer(function GiftDetails({
   const [form] = useState(() => new GiftDetailsFormStore());
   const download = useBusy();
   const { id: giftID, conversion, bonusReview, title, description } = gift;
-  const { isOrdering, orderGift } = useOrderGift(load, () =>
+  const { isOrdering, orderGift } = useOrderGift(gift, () =>
     Promise.all([
       giftStore.fetchWidgetData(),
       giftStore.fetchGifts(),

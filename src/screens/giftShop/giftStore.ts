@@ -1,6 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { isResponseError } from '@/core/api/apiErrors';
-import { OrderKey } from '@/core/api/OrderKey';
 import { Load } from '@/core/loading/Load';
 import { httpError } from '@/core/reporting/errors';
 import { customerStore, whileSignedIn } from '@/core/session/signOut';
@@ -11,8 +10,6 @@ export class GiftWidgetStore {
   isJoining = false;
   isUpdatingTarget = false;
   readonly giftsLoad = new Load(giftsApi.fetchGifts);
-  /** Outlives the gift's page: whoever comes back after a lost answer asks for the same order. */
-  readonly orderKey = new OrderKey();
   private readonly widgetLoad = new Load(giftsApi.fetchWidgetInfo, { isQuiet: true });
 
   constructor() {
@@ -86,7 +83,6 @@ export class GiftWidgetStore {
   clear() {
     this.widgetLoad.clear();
     this.giftsLoad.clear();
-    this.orderKey.forget();
     this.isJoining = false;
     this.isUpdatingTarget = false;
   }

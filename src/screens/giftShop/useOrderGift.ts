@@ -1,55 +1,65 @@
 import { useRef, useState } from 'react';
+import type { BackendId } from '@/core/accounts/types';
 import { type ApiFieldErrors, apiErrors, isResponseError } from '@/core/api/apiErrors';
-import type { Load } from '@/core/loading/Load';
+import { Orders } from '@/core/orders/Orders';
+import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
-import { giftStore } from './giftStore';
 import { type Gift, type GiftOrderRequest, giftsApi } from './giftsApi';
 
-const crownsLeft = () => Number.parseFloat(giftStore.giftData?.balance ?? '');
+interface GiftOrder {
+  request: GiftOrderRequest;
+  /** What the order history calls it. */
+  title: string;
+  /** Of a gift for a review, which costs nothing: its status shows that it was sent. */
+  isReview: boolean;
+}
+
+const giftOrders = new Orders('gift', {
+  async find({ request, title, isReview }: GiftOrder): Promise<{ id: BackendId }[] | undefined> {
+    if (isReview) {
+      const answer = await giftsApi.fetchGiftDetails(request.giftID);
+      return isResponseError(answer) ? undefined : [{ id: answer.data.bonusReview?.status ?? '' }];
+    }
+    const answer = await giftsApi.fetchHistoryOperations({
+      filter: 'DEBITED',
+      page: 1,
+      perPage: 100,
+    });
+    if (isResponseError(answer)) return undefined;
+    const orders = (answer.data.items ?? []).filter(({ gift }) => gift?.title === title);
+    // They have no ids: the newest comes first, and the oldest keeps its number.
+    return orders.map((_, index) => ({ id: orders.length - index }));
+  },
+});
 
 /** Sends orders of one gift, one at a time. `refresh` loads what an order changes. */
-export function useOrderGift(load: Load<Gift>, refresh: () => Promise<unknown>) {
+export function useOrderGift(gift: Gift, refresh: () => Promise<unknown>) {
   const [isOrdering, setOrdering] = useState(false);
   const isRunning = useRef(false);
 
-  async function send(order: GiftOrderRequest): Promise<true | ApiFieldErrors | undefined> {
-    const { orderKey } = giftStore;
-    // What another tab has spent would pass for the trace of this order.
-    const isSignedIn = await whileSignedIn(giftStore.fetchWidgetData().then(() => true));
-    if (!isSignedIn) return undefined;
-    const before = { crowns: crownsLeft(), review: load.data?.bonusReview?.status };
-    // Pressed once more after a lost answer, the same order goes out under the same key.
-    const answer = await whileSignedIn(giftsApi.orderGift(order, orderKey.headersFor(order)));
-    if (!answer) return undefined;
-    if (isResponseError(answer)) {
-      if (answer.response) {
-        orderKey.forget();
-        // The Crowns may have been spent in another tab.
-        await refresh();
-        return apiErrors(answer);
-      }
-      // After a lost answer only its traces tell whether the order was taken.
-      await refresh();
-      const cost = Number(order.crownsAmount ?? load.data?.price);
-      const isPaid = cost > 0 && Math.abs(before.crowns - crownsLeft() - cost) < 0.005;
-      const isInReview = load.data?.bonusReview?.status !== before.review;
-      if (!isPaid && !isInReview) return apiErrors(answer);
-      orderKey.forget();
-      return true;
-    }
-    orderKey.forget();
+  async function send(request: GiftOrderRequest): Promise<true | ApiFieldErrors | undefined> {
+    const { title, bonusReview } = gift;
+    const outcome = await giftOrders.send(
+      { request, title, isReview: bonusReview !== undefined },
+      (headers) => giftsApi.orderGift(request, headers),
+    );
+    if (!outcome) return undefined;
+    // Also after a refusal: the Crowns may have been spent in another tab.
     await refresh();
-    return true;
+    if (!isResponseError(outcome)) return true;
+    if (!outcome.unknownOutcome) return apiErrors(outcome);
+    httpError(outcome);
+    return undefined;
   }
 
-  /** True once it is ordered, else why not; nothing for a press while another order runs. */
-  async function orderGift(order: GiftOrderRequest) {
+  /** True once it is ordered, else why not; nothing where that has been told, or for a press too many. */
+  async function orderGift(request: GiftOrderRequest) {
     if (isRunning.current) return undefined;
     isRunning.current = true;
     setOrdering(true);
     try {
       // The outcome is for the customer who ordered.
-      return await whileSignedIn(send(order));
+      return await whileSignedIn(send(request));
     } finally {
       isRunning.current = false;
       setOrdering(false);

@@ -2,14 +2,13 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { TransferModel, Wallet } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
-import { OrderKey } from '@/core/api/OrderKey';
 import { showFormErrors } from '@/core/api/showFormErrors';
 import type { TransferCalculation, TransferParties, TransferSourceAccount } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
+import { paymentOrders, statusOf } from '@/core/orders/paymentOrders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { findPlace, getInitialTransferModel } from '@/core/payments/PlaceChoice';
 import type { PaymentResultStatus } from '@/core/payments/types';
-import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
 import { log } from '@/platform/log';
 
@@ -73,7 +72,6 @@ export class InternalTransferStore {
     (parties: TransferParties) => api.calculateInternalTransfer(parties),
     { isQuiet: true },
   );
-  private readonly orderKey = new OrderKey();
   /** The transfer whose answer got lost. What is left of the balance may be without it already. */
   private lost?: TransferParties = undefined;
 
@@ -81,16 +79,12 @@ export class InternalTransferStore {
     private wishedFrom?: TransferModel,
     private wishedTo?: TransferModel,
   ) {
-    makeAutoObservable<this, 'wishedFrom' | 'wishedTo' | 'received' | 'orderKey' | 'lost'>(
+    makeAutoObservable<this, 'wishedFrom' | 'wishedTo' | 'lost'>(
       this,
       {
         wishedFrom: observableRef,
         wishedTo: observableRef,
         error: observableRef,
-        sources: false,
-        destinations: false,
-        received: false,
-        orderKey: false,
         lost: observableRef,
       },
       { autoBind: true },
@@ -229,31 +223,40 @@ export class InternalTransferStore {
     const known = isSame(order, this.order) ? this.calculation : undefined;
     this.error = {};
     this.isTransferring = true;
-    const answer = await whileSignedIn(
-      api.makeInternalTransfer(parties, this.orderKey.headersFor(parties)),
-    );
-    const refusal = isResponseError(answer) ? answer : undefined;
-    const isLost = refusal !== undefined && !refusal.response;
-    // Pressed once more, a transfer whose answer got lost is still the same.
-    if (!isLost) this.orderKey.forget();
+    const outcome = await this.send(parties);
+    const refusal = isResponseError(outcome) ? outcome : undefined;
     runInAction(() => {
-      this.lost = isLost ? parties : undefined;
+      this.lost = refusal?.unknownOutcome ? parties : undefined;
     });
-    const isDone = answer !== undefined && !isResponseError(answer);
     // A refusal, too, tells that the balances on screen may be old.
-    if (answer) {
+    if (outcome) {
       moneyMoved();
       this.fetchSources();
     }
+    const isDone = outcome !== undefined && !isResponseError(outcome);
     const result = isDone ? await readResult(order, known) : undefined;
     runInAction(() => {
       this.isTransferring = false;
-      if (!isDone) return;
-      this.transferStatus = 'success';
-      this.isPendingApprove = answer.data.pendingApprove === true;
+      if (isDone) Object.assign(this, outcome);
     });
     if (refusal) this.refuse(refusal);
     return result;
+  }
+
+  private async send(parties: TransferParties) {
+    const { srcID, srcIDType, amount, ...other } = parties;
+    const type = srcIDType.endsWith('WALLET') ? 'wallet' : 'account';
+    const outcome = await paymentOrders.transfer.send(
+      { place: { id: srcID, type }, other, amount },
+      (headers) => api.makeInternalTransfer(parties, headers),
+    );
+    if (!outcome || isResponseError(outcome)) return outcome;
+    if ('trace' in outcome) {
+      const status = statusOf(outcome.trace);
+      return { transferStatus: status, isPendingApprove: status === 'inProgress' };
+    }
+    const isPendingApprove = outcome.data.pendingApprove === true;
+    return { transferStatus: 'success' as const, isPendingApprove };
   }
 
   private refuse(refusal: HttpError) {

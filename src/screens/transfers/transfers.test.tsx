@@ -4,6 +4,7 @@ import type { TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { pressAlert } from '@/testing/alerts';
 import { button, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -13,6 +14,7 @@ import './InternalTransferScreen';
 import './InternalTransferTransactionStatusScreen';
 
 const path = '/internal-transfers/v1/internal-transfer';
+const history = '/money-history/v1/transactions';
 const amount = page.getByRole('textbox', { name: 'Amount' });
 const sheet = page.getByRole('dialog');
 const transfers = async () =>
@@ -71,22 +73,59 @@ test('a transfer is made as it was confirmed, and repeated as often as wanted', 
   expect(onSuccess).toHaveBeenCalledOnce();
 });
 
-test('a transfer whose answer got lost is not made again by the next press', async () => {
+test.each([
+  { silence: 'no answer', answer: {} },
+  {
+    silence: 'the answer of a gateway',
+    answer: { status: 504, body: { message: 'Endpoint request timed out' } },
+  },
+])('a transfer that was made in spite of $silence is found', async ({ answer }) => {
   await open();
-  // The repeat is more than what the first has left.
   await amount.fill('2000');
-  await sandbox.script({ method: 'POST', path, times: 1, drop: 'after' });
-  await button('Continue').click();
-  await submit();
-  await expect.element(text('Something went wrong')).toBeVisible();
-  await expect.element(text('$150').last()).toBeVisible();
-  expect(text('Insufficient funds in the account').query()).toBeNull();
+  await sandbox.script({ method: 'POST', path, times: 1, drop: 'after', ...answer });
   await button('Continue').click();
   await submit();
   await expect.element(text('Success')).toBeVisible();
   await button('Back').click();
   await expect.element(text('$150').last()).toBeVisible();
   await expect.element(text('Insufficient funds in the account')).toBeVisible();
+  expect(await transfers()).toHaveLength(1);
+});
+
+test('a transfer of which nothing is known is not made again, wherever it is ordered', async () => {
+  await open();
+  await sandbox.script({ path: history, status: 500 });
+  await sandbox.script({ method: 'POST', path, times: 1, drop: 'after' });
+  await amount.fill('100');
+  await button('Continue').click();
+  await submit();
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
+  await button('Back').click();
+
+  rootNavigation.navigate('InternalTransferScreen');
+  await amount.fill('100');
+  await button('Continue').click();
+  await submit();
+  await expect.element(text('Success')).toBeVisible();
+  await button('Back').click();
+  await expect.element(text('$2,050').last()).toBeVisible();
+});
+
+test('who went on without waiting for a lost answer is told what has become of the transfer', async () => {
+  await open();
+  await sandbox.script({ method: 'POST', path, times: 1, drop: 'after', held: 'transfer' });
+  await amount.fill('100');
+  await button('Continue').click();
+  await submit();
+  await expect.poll(transfers).toHaveLength(1);
+  await sandbox.script({ path: history, status: 500 });
+  await sandbox.release('transfer');
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
+  await sandbox.clearScripts();
+  await button('Back').click();
+  await expect.element(text('Internal transfer: Success')).toBeVisible();
 });
 
 test('money goes nowhere until its destination is known', async () => {

@@ -20,7 +20,7 @@ export class WithdrawFormStore {
     private readonly gateway: PaymentGateway,
     form: PaymentForm,
     from: TransferModel,
-    { refresh, formOrderKey }: Pick<WithdrawStore, 'refresh' | 'formOrderKey'>,
+    { refresh }: Pick<WithdrawStore, 'refresh'>,
   ) {
     this.available = new AvailableBalance(() => {
       const { place, receiveAmount, toCurrency } = this.form.amount;
@@ -54,7 +54,7 @@ export class WithdrawFormStore {
         this.available.fetch();
         refresh();
       },
-      formOrderKey,
+      ({ formData }) => formData[this.form.amountInputField[0]?.name ?? ''],
     );
     makeAutoObservable<this, 'gateway'>(this, { gateway: false }, { autoBind: true });
   }

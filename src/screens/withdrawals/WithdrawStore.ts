@@ -1,7 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { OrderKey } from '@/core/api/OrderKey';
 import type { HostedWithdrawal } from '@/core/api/types';
 import { GatewayChoice } from '@/core/payments/GatewayChoice';
 import { PlaceChoice, placeType } from '@/core/payments/PlaceChoice';
@@ -25,8 +24,6 @@ export class WithdrawStore {
   isFormLoading = false;
   /** How the withdrawal ended, as far as that is known. */
   withdrawStatus?: PaymentResultStatus = undefined;
-  /** Of the withdrawal by form. It outlives the form, which may be left and opened anew. */
-  readonly formOrderKey = new OrderKey();
 
   constructor(initial?: TransferModel) {
     this.places = new PlaceChoice(withdrawApi.fetchSources, initial);
@@ -37,6 +34,7 @@ export class WithdrawStore {
           ? api.createCardWithdraw({ ...order, otp }, headers)
           : api.createWithdraw({ ...order, otp }, headers),
       () => this.refresh(),
+      (order) => ('amount' in order ? order.amount : undefined),
     );
     makeAutoObservable(this, { form: observableRef }, { autoBind: true });
   }

@@ -7,8 +7,12 @@ test('a withdrawal that is there is not created again before it is confirmed aga
   const send = vi.fn(async (_: object, otp?: string) => {
     return { data: { needOTP: !otp } } as ApiResult<WithdrawalAnswer>;
   });
-  const withdrawal = new WithdrawalOrder<object>(send, () => {});
-  const order = { amount: '50' };
+  const order = { sourceID: '1', sourceType: 'wallet' };
+  const withdrawal = new WithdrawalOrder<typeof order>(
+    send,
+    () => {},
+    () => undefined,
+  );
   withdrawal.confirm(order);
   const first = withdrawal.create();
   withdrawal.confirm(order);

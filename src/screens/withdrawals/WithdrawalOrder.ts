@@ -1,11 +1,12 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import type { BackendId } from '@/core/accounts/types';
 import { type ApiResult, type HttpError, isResponseError } from '@/core/api/apiErrors';
-import { isSameOrder, OrderKey } from '@/core/api/OrderKey';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import type { WithdrawalAnswer } from '@/core/api/types';
 import { resendRecord } from '@/core/auth/resendTimer';
+import { essenceOf } from '@/core/orders/Orders';
+import { paymentOrders } from '@/core/orders/paymentOrders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
-import { whileSignedIn } from '@/core/session/signOut';
 import { resolveResendSeconds } from '@/utils/dates';
 
 export type WithdrawOutcome =
@@ -23,6 +24,11 @@ export function readOutcome(answer: ApiResult<WithdrawalAnswer>): WithdrawOutcom
   const resendAfterSec = isForCode ? resolveResendSeconds(resendRecord(answer)) : undefined;
   if (resendAfterSec === undefined) return { type: 'error', refusal: answer };
   return { type: 'otp', resendAfterSec };
+}
+
+export interface WithdrawalSource {
+  sourceID: BackendId;
+  sourceType: string;
 }
 
 /** `headers` make the backend create the same withdrawal once, however often it is asked. */
@@ -43,7 +49,7 @@ export interface Receipt {
  * The withdrawal that the customer has confirmed last. It goes out unchanged after the second factor
  * and with each code, whatever happens to the form meanwhile.
  */
-export class WithdrawalOrder<Order extends object> {
+export class WithdrawalOrder<Order extends WithdrawalSource> {
   isCreating = false;
   receipt: Receipt = {};
   /** What the backend says of the created withdrawal. */
@@ -57,9 +63,10 @@ export class WithdrawalOrder<Order extends object> {
     private readonly send: Send<Order>,
     /** Money has moved, or may have, also elsewhere: a refusal tells that balances may be old. */
     private readonly onMoved: () => void,
-    private readonly orderKey = new OrderKey(),
+    /** As the customer has typed it; none where a provider's page asks for it. */
+    private readonly amountOf: (order: Order) => string | undefined,
   ) {
-    makeAutoObservable<this, 'order' | 'isDone' | 'lost' | 'orderKey' | 'send' | 'onMoved'>(
+    makeAutoObservable<this, 'order' | 'isDone' | 'lost' | 'send' | 'onMoved' | 'amountOf'>(
       this,
       {
         receipt: observableRef,
@@ -67,9 +74,9 @@ export class WithdrawalOrder<Order extends object> {
         order: false,
         isDone: false,
         lost: observableRef,
-        orderKey: false,
         send: false,
         onMoved: false,
+        amountOf: false,
       },
       { autoBind: true },
     );
@@ -81,7 +88,7 @@ export class WithdrawalOrder<Order extends object> {
     this.isDone = false;
     if (!this.isUnanswered(order)) {
       this.lost = undefined;
-      this.order = this.orderKey.asBefore(order);
+      this.order = order;
     }
     this.receipt = receipt;
   }
@@ -94,7 +101,7 @@ export class WithdrawalOrder<Order extends object> {
   /** What is left of the balance may be without that already: it is no reason against asking again. */
   isUnanswered(order: Partial<Order>) {
     const last = this.lost && this.order;
-    return last !== undefined && isSameOrder({ ...last, ...order }, last);
+    return last !== undefined && essenceOf({ ...last, ...order }) === essenceOf(last);
   }
 
   async create(otp?: string): Promise<WithdrawOutcome> {
@@ -120,17 +127,22 @@ export class WithdrawalOrder<Order extends object> {
   }
 
   private async ask(order: Order, otp?: string): Promise<WithdrawOutcome> {
-    const answer = await whileSignedIn(
-      this.send(order, otp, this.orderKey.headersFor({ ...order, otp })),
+    const { sourceID, sourceType, ...other } = order;
+    const place = {
+      id: sourceID,
+      type: /wallet/i.test(sourceType) ? 'wallet' : 'account',
+    } as const;
+    const answer = await paymentOrders.withdrawal.send(
+      { place, other, amount: this.amountOf(order) },
+      (headers) => this.send(order, otp, headers),
     );
     if (!answer) return { type: 'error' };
-    const isLost = isResponseError(answer) && !answer.response;
-    // Asked for once more, a withdrawal whose answer got lost is still the same.
-    if (!isLost) this.orderKey.forget();
+    const isRefused = isResponseError(answer);
     runInAction(() => {
-      this.lost = isLost ? { otp } : undefined;
-      if (!isResponseError(answer)) this.created = answer.data;
+      this.lost = isRefused && answer.unknownOutcome ? { otp } : undefined;
+      if (isRefused) return;
+      this.created = 'trace' in answer ? { id: String(answer.trace.transactionID) } : answer.data;
     });
-    return readOutcome(answer);
+    return !isRefused && 'trace' in answer ? { type: 'success' } : readOutcome(answer);
   }
 }

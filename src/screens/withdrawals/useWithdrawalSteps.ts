@@ -1,12 +1,10 @@
-import { apiErrorText, type HttpError } from '@/core/api/apiErrors';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import type { HttpError } from '@/core/api/apiErrors';
+import { showErrorToast, showRefusal } from '@/core/api/showFormErrors';
 import { withStepUp } from '@/core/api/stepUp';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { translate } from '@/localization/i18n';
-import type { WithdrawalOrder, WithdrawOutcome } from './WithdrawalOrder';
-
-const showRefusal = (refusal: HttpError) => showErrorToast(apiErrorText(refusal));
+import type { WithdrawalOrder, WithdrawalSource, WithdrawOutcome } from './WithdrawalOrder';
 
 interface Steps {
   /** The withdrawal is there. */
@@ -15,7 +13,7 @@ interface Steps {
 }
 
 /** Creates a confirmed withdrawal, past the second factor and the e-mailed code where they are wanted. */
-export function useWithdrawalSteps<Order extends object>(
+export function useWithdrawalSteps<Order extends WithdrawalSource>(
   withdrawal: WithdrawalOrder<Order>,
   { onCreated, onRefused = showRefusal }: Steps,
 ) {

@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { api } from '@/core/api/Api';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { pressAlert } from '@/testing/alerts';
 import { chooseFile, picture } from '@/testing/chooseFile';
 import { button, field, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
@@ -137,15 +138,12 @@ test('who has left the code of a withdrawal is told of its result, and stays', a
   expect(routeName()).toBe('WithdrawFormScreen');
 });
 
-test('a code whose answer got lost makes no second withdrawal, nor does asking for another', async () => {
+test('a withdrawal whose answer got lost after its code is found', async () => {
   await open(/^Phone wallet/);
   await fillPhoneWallet();
   await button('Withdrawal').click();
   await expect.element(field('Enter code')).toBeVisible();
   await sandbox.script({ path: createPath, times: 1, drop: 'after' });
-  await confirmCode();
-  await expect.element(text('Something went wrong')).toBeVisible();
-  expect(text("code isn't valid").query()).toBeNull();
   await confirmCode();
   await expect.element(text('Payment is in process')).toBeVisible();
   await button('Back').click();
@@ -157,8 +155,11 @@ test('a form whose answer got lost goes out again as it was, whatever is to be k
   await open(/^Phone wallet/);
   await fillPhoneWallet();
   await sandbox.script({ path: createPath, times: 1, drop: 'after' });
+  await sandbox.script({ path: '/money-history/v1/transactions', status: 500 });
   await button('Withdrawal').click();
-  await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
+  await sandbox.clearScripts();
   await button('Back').click();
   await button('Continue').click();
   await page.getByRole('tab', { name: 'New' }).click();
@@ -277,10 +278,12 @@ test('a payout whose answer got lost can be asked for again, whatever is left si
   await open(/^Bank card/);
   await chooseCard(/4821/);
   await field('Withdrawal amount').fill('1200');
+  await sandbox.script({ path: '/money-history/v1/transactions', status: 500 });
   await sandbox.script({ path: cardPath, times: 1, drop: 'after' });
   await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'false');
   await button('Confirm').click();
-  await expect.element(text('Something went wrong')).toBeVisible();
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
   await expect.element(text('$950').last()).toBeVisible();
   await expect.element(text('$300')).toBeVisible();
   await button('Confirm').click();
@@ -290,18 +293,13 @@ test('a payout whose answer got lost can be asked for again, whatever is left si
   await expect.element(button('Confirm')).toBeDisabled();
 });
 
-test('a payout to a new card is not made again when the card has become known by it', async () => {
+test('a payout to a new card is found though the card has become known by it', async () => {
   await sandbox.set({ withdrawalCode: false });
   await open(/^Bank card/);
   await chooseCard(/0075/);
   await field('Withdrawal amount').fill('100');
   await addPhotos();
   await sandbox.script({ path: cardPath, times: 1, drop: 'after' });
-  await button('Confirm').click();
-  await expect.element(text('Something went wrong')).toBeVisible();
-  await expect.element(text('$2,050').last()).toBeVisible();
-  await chooseCard(/0075.*Verified/);
-  await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'false');
   await button('Confirm').click();
   await expect.element(text('Payment is in process')).toBeVisible();
   await button('Back').click();

@@ -8,7 +8,7 @@ import { openAlerts } from '@/platform/alert';
 import { DepositFormStore } from '@/screens/deposits/DepositFormStore';
 import { DepositStore } from '@/screens/deposits/DepositStore';
 import { InternalTransferStore } from '@/screens/transfers/InternalTransferStore';
-import type { WithdrawalOrder } from '@/screens/withdrawals/WithdrawalOrder';
+import type { WithdrawalOrder, WithdrawalSource } from '@/screens/withdrawals/WithdrawalOrder';
 import { WithdrawFormStore } from '@/screens/withdrawals/WithdrawFormStore';
 import { WithdrawStore } from '@/screens/withdrawals/WithdrawStore';
 import { signInDemo } from '@/testing/session';
@@ -150,9 +150,9 @@ export class Customer {
     await this.need('load the form of a deposit', () => store.depositForm, store.createDeposit);
     const { to, depositForm } = store;
     if (!to || !depositForm) return;
-    const { selectedGateway, formOrderKey } = store;
+    const { selectedGateway } = store;
     const gatewayID = selectedGateway?.gatewayID ?? '';
-    const form = new DepositFormStore(gatewayID, to, depositForm, formOrderKey);
+    const form = new DepositFormStore(gatewayID, to, depositForm);
     form.load();
     const amount = await this.fill(form.form);
     await this.wish({ kind: 'in', to: String(to.id), amount }, async () => {
@@ -279,7 +279,7 @@ export class Customer {
   }
 
   /** Gives the second factor and the code of the e-mail, now and then a wrong one. */
-  private async create<Order extends object>(withdrawal: WithdrawalOrder<Order>) {
+  private async create<Order extends WithdrawalSource>(withdrawal: WithdrawalOrder<Order>) {
     const { dice, line } = this;
     let isForCode = false;
     for (let tries = 0; tries < 12; tries++) {

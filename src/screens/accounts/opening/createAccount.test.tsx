@@ -79,11 +79,6 @@ test('an order whose answer got lost opened the account, and is not given again'
   await expect.poll(() => accountsWalletsStore.accounts.length).toBeGreaterThan(0);
   const before = accountsWalletsStore.accounts.length;
   await sandbox.script({ path, method: 'POST', drop: 'after', times: 1 });
-  await sandbox.script({ path: '/account/v1/accounts', status: 500, times: 1 });
-  await create.click();
-  // Neither the order nor the list was answered: nobody knows yet.
-  await pressAlert('cancel');
-  await pressAlert('cancel');
   await create.click();
   await expect.poll(routeName).toBe('HomeTab');
   expect(onNewAccountCreated).toHaveBeenCalledExactlyOnceWith(

@@ -3,7 +3,12 @@ import type { PickedDocument } from '@/components/documents/ChooseUploadTypeShee
 import { isSameId } from '@/core/accounts/isSameId';
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
-import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import {
+  type ApiFieldErrors,
+  type HttpError,
+  isResponseError,
+  isUnanswered,
+} from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
 import { refuse } from '@/core/api/showFormErrors';
 import { Load } from '@/core/loading/Load';
@@ -223,17 +228,17 @@ export class CreateStrategyStore {
     );
     if (!answer) return false;
     if (!isResponseError(answer)) return true;
-    if (answer.response) this.orderKey.forget();
+    if (!isUnanswered(answer)) this.orderKey.forget();
     return (await this.isPublished(answer, order)) || refuse(this, answer, ...fields);
   }
 
   /** Without an answer the trader's strategies tell whether this one is among them. */
   private async isPublished(
-    { response }: HttpError,
+    failure: HttpError,
     { title, copyableAccountID }: { title: string; copyableAccountID: BackendId },
   ) {
     const account = this.accounts.find((item) => isSameId(item.accountID, copyableAccountID));
-    if (response || !account) return false;
+    if (!isUnanswered(failure) || !account) return false;
     const answer = await whileSignedIn(vuzeduvozApi.fetchTraderStrategies());
     if (!answer || isResponseError(answer)) return false;
     return (answer.data.items ?? []).some(

@@ -40,10 +40,7 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
     const navigation = useAppNavigation();
     const params = useRouteParams<'StartCopyingChosenAccountReplenishmentScreen'>();
     const { strategyID, item } = params;
-    const [store] = useState(
-      () =>
-        new StartCopyingChosenAccountReplenishmentStore({ ...params, accountID: item.accountID }),
-    );
+    const [store] = useState(() => new StartCopyingChosenAccountReplenishmentStore(params));
     const { isBusy, run } = useBusy();
     const { copyingItem, isAvailable } = store;
     const payment = store.payment.data;

@@ -1,22 +1,40 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import type { BackendId } from '@/core/accounts/types';
+import type { SelectionAccount } from '@/components/accounts/selectionAccount';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
-import { OrderKey } from '@/core/api/OrderKey';
 import type { AccountAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
+import { Orders } from '@/core/orders/Orders';
 import { httpError } from '@/core/reporting/errors';
-import { whileSignedIn } from '@/core/session/signOut';
-import type { CopySubscription, SubscriptionPayment, SubscriptionRequest } from '../types';
+import type { SubscriptionPayment, SubscriptionRequest } from '../types';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 import { type CopyingMode, toCopyingItem } from './copyingTypes';
 
 interface Copy {
   strategyID: string;
-  accountID: BackendId;
+  item: SelectionAccount;
   proportion: number;
   copyingMode: CopyingMode;
 }
+
+/** The account with all that a copy tells of it, which has no number there. */
+type CopyOrder = Pick<Copy, 'strategyID'> & Omit<SelectionAccount, 'balance' | 'currency'>;
+
+const copyOrders = new Orders('copy', {
+  async find({ strategyID, ...account }: CopyOrder) {
+    const answer = await vuzeduvozApi.fetchInvestorStrategy(strategyID);
+    if (isResponseError(answer)) return undefined;
+    return (answer.data.subscriptions ?? [])
+      .filter(
+        ({ copyingAccount }) =>
+          copyingAccount?.accountName === account.accountName &&
+          copyingAccount?.platform === account.platform &&
+          copyingAccount?.tariffName === account.tariffName,
+      )
+      .map(({ subscriptionID }) => ({ id: subscriptionID }));
+  },
+  isPayment: true,
+});
 
 /** What the copy costs, whether the account can pay for it, and its start. */
 export class StartCopyingChosenAccountReplenishmentStore {
@@ -25,21 +43,15 @@ export class StartCopyingChosenAccountReplenishmentStore {
   isRefreshing = false;
   /** As the customer saw it chosen, or chose it. */
   private wantsPercent?: boolean = undefined;
-  private readonly orderKey = new OrderKey();
-  /** The customer's copies of the strategy before an order of which nobody knows what it came to. */
-  private copiesBefore?: string[] = undefined;
 
   constructor(private readonly copy: Copy) {
-    const { accountID, strategyID } = copy;
+    const { strategyID } = copy;
+    const { accountID } = copy.item;
     this.account = new Load(() => api.fetchAccountDetails(accountID));
     this.payment = new Load(() =>
       vuzeduvozApi.checkAvailabilitySubscriptionPayment(accountID, strategyID),
     );
-    makeAutoObservable<this, 'copy' | 'copiesBefore'>(
-      this,
-      { copy: false, copiesBefore: false },
-      { autoBind: true },
-    );
+    makeAutoObservable<this, 'copy'>(this, { copy: false }, { autoBind: true });
   }
 
   /** The account as it is now; undefined before the first load. */
@@ -84,7 +96,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
 
   /** True once the copy runs. */
   async strategySubscription() {
-    const { strategyID, accountID, proportion, copyingMode } = this.copy;
+    const { strategyID, item, proportion, copyingMode } = this.copy;
+    const { accountID, accountName, platform, tariffName } = item;
     const order: SubscriptionRequest = {
       investorAccountID: accountID,
       proportion,
@@ -92,41 +105,16 @@ export class StartCopyingChosenAccountReplenishmentStore {
       isCopyOpenedPos: copyingMode === 'allOrders',
       commissionType: this.isPercentCommission ? 'PACT_PERCENT' : 'PACT_FIX',
     };
-    const hasBegun = await whileSignedIn(this.hasBegun());
-    if (hasBegun !== false) return hasBegun === true;
-    const answer = await whileSignedIn(
-      vuzeduvozApi.strategySubscription(order, this.orderKey.headersFor(order)),
+    const outcome = await copyOrders.send(
+      { strategyID, accountID, accountName, platform, tariffName },
+      (headers) => vuzeduvozApi.strategySubscription(order, headers),
     );
-    if (!answer) return false;
-    if (!isResponseError(answer) || answer.response) {
-      this.orderKey.forget();
-      this.copiesBefore = undefined;
+    if (!outcome) return false;
+    if (isResponseError(outcome)) {
+      // What is refused may have been true when the customer saw it last.
+      this.fetchInitial();
+      return httpError(outcome);
     }
-    if (!isResponseError(answer)) return !!answer.data.subscriptionID;
-    if (answer.response) return httpError(answer);
-    const isRunning = await whileSignedIn(this.hasBegun());
-    return isRunning === false ? httpError(answer) : isRunning === true;
-  }
-
-  /** A copy doesn't tell its account's number. */
-  private isOfAccount({ copyingAccount }: CopySubscription) {
-    const { accountName, platform, tariffName } = this.copyingItem ?? {};
-    return (
-      copyingAccount?.accountName === accountName &&
-      copyingAccount?.platform === platform &&
-      copyingAccount?.tariffName === tariffName
-    );
-  }
-
-  /** Whether the account copies the strategy, as it didn't before an order that got no answer. */
-  private async hasBegun() {
-    const answer = await vuzeduvozApi.fetchInvestorStrategy(this.copy.strategyID);
-    if (isResponseError(answer)) return false;
-    const copies = (answer.data.subscriptions ?? [])
-      .filter(this.isOfAccount)
-      .map(({ subscriptionID }) => subscriptionID);
-    const before = this.copiesBefore;
-    this.copiesBefore ??= copies;
-    return !!before && copies.some((id) => !before.includes(id));
+    return 'trace' in outcome || !!outcome.data.subscriptionID;
   }
 }

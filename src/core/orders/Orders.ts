@@ -1,0 +1,115 @@
+import { randomUUID } from 'expo-crypto';
+import type { BackendId } from '@/core/accounts/types';
+import { delay } from '@/utils/delay';
+import { type ApiResult, asUnknown, isResponseError, isUnanswered } from '../api/apiErrors';
+import type { OrderHeaders } from '../api/OrderKey';
+import { signInEra } from '../session/signOut';
+import { type SentOrder, sentOrders } from './sentOrders';
+
+/** The backend may have been at work when the line broke. */
+const looksAfterMs = [0, 2000];
+/** What only helps to find an order again holds it up no longer. */
+const patienceMs = 3000;
+/** No backend works on a call for so long. */
+const forgottenAfterMs = 3_600_000;
+
+const besides = ['prefillDataConsent', 'fileNames', 'withDepositBonus'];
+
+/** What is told along with an order makes no other one of it. */
+export const essenceOf = (order: object) =>
+  JSON.stringify(order, (name, value) => (besides.includes(name) ? undefined : value));
+
+interface Options<Order, Trace> {
+  /** Everything that such an order may have led to, however old; nothing when that can't be read. */
+  find: (order: Order) => Promise<Trace[] | undefined>;
+  /** Whether it shows that there is nothing left to do for the order. */
+  isDone?: (trace: Trace) => boolean;
+  /** The customer finds it among the transactions. */
+  isPayment?: boolean;
+}
+
+/**
+ * Orders of one kind, wherever they are given. Until it is known what has become of one, the same
+ * order is the same: the app looks for it, and sends it under the same key, over a restart too.
+ */
+export class Orders<Order extends object, Trace extends { id: BackendId }> {
+  private readonly running = new Set<string>();
+
+  constructor(
+    private readonly kind: string,
+    private readonly options: Options<Order, Trace>,
+  ) {}
+
+  /**
+   * What the backend says to it, or, where its answer got lost, the trace that it has left. Nothing
+   * after a sign-out. `isSettled` tells of a success whether the order is needed no more.
+   */
+  async send<Answer>(
+    order: Order,
+    call: (headers: OrderHeaders) => Promise<ApiResult<Answer>>,
+    isSettled: (answer: Answer) => Promise<boolean> | boolean = () => true,
+  ): Promise<ApiResult<Answer> | { trace: Trace } | undefined> {
+    const era = signInEra();
+    const isOver = () => signInEra() !== era;
+    const name = this.kind + essenceOf(order);
+    const earlier = sentOrders.get(name);
+    const trace = earlier && (await this.findNew(order, earlier));
+    if (isOver()) return undefined;
+    if (trace) return this.end(name, { trace });
+
+    const sent = earlier ?? (await this.prepare(order));
+    if (isOver()) return undefined;
+    sentOrders.set(name, sent);
+    this.running.add(name);
+    const answer = await call({ 'Idempotency-Key': sent.key });
+    this.running.delete(name);
+    if (isOver()) return undefined;
+    if (!isResponseError(answer)) {
+      return (await isSettled(answer.data)) ? this.end(name, answer) : answer;
+    }
+    if (!isUnanswered(answer)) return this.end(name, answer);
+
+    for (const wait of looksAfterMs) {
+      await delay(wait);
+      const left = isOver() ? undefined : await this.findNew(order, sent);
+      if (isOver()) return undefined;
+      if (left) return this.end(name, { trace: left });
+    }
+    return asUnknown(answer, this.options.isPayment ? 'payment' : 'order');
+  }
+
+  /** What has become, meanwhile, of the orders whose answer got lost. */
+  async followUp() {
+    const found: Trace[] = [];
+    for (const [name, sent] of sentOrders.ofKind(this.kind)) {
+      if (this.running.has(name)) continue;
+      const order: Order = JSON.parse(name.slice(this.kind.length));
+      const era = signInEra();
+      const trace = await this.findNew(order, sent);
+      if (signInEra() !== era) return [];
+      if (trace) found.push(trace);
+      if (trace || Date.now() - sent.at > forgottenAfterMs) sentOrders.delete(name);
+    }
+    return found;
+  }
+
+  private async prepare(order: Order): Promise<SentOrder> {
+    const before = await Promise.race([this.options.find(order), delay(patienceMs)]);
+    return {
+      key: randomUUID(),
+      at: Date.now(),
+      before: before?.map(({ id }) => String(id)),
+    };
+  }
+
+  private async findNew(order: Order, { before }: SentOrder) {
+    const { find, isDone = () => true } = this.options;
+    const traces = before && (await find(order));
+    return traces?.find((trace) => !before?.includes(String(trace.id)) && isDone(trace));
+  }
+
+  private end<Outcome>(name: string, outcome: Outcome) {
+    sentOrders.delete(name);
+    return outcome;
+  }
+}

@@ -4,12 +4,13 @@ import { openTraderAccountOpenBottomSheet } from '@/components/trading/openTrade
 import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { openTradeTab } from '@/core/trading/openTradeTab';
 import { TraderChooseAccountStore } from '@/core/trading/TraderChooseAccountStore';
 import { links } from '@/platform/links';
 import { button, heading } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
-import { signIn, signInDemo } from '@/testing/session';
+import { signInDemo } from '@/testing/session';
 
 const path = '/account/v1/active-accounts';
 
@@ -84,19 +85,23 @@ test('others pick the account: the list shows it, an open terminal offers it', a
 });
 
 test('of many accounts the picked one is on screen, and named before it is traded', async () => {
-  appState.logout();
-  await signIn('busy@velmora.test');
-  await renderApp('authorized');
-  navigateToTab(rootNavigation, 'TradeTab', {
-    screen: 'TraderChooseAccountScreen',
-    params: { selectedAccountId: '580501776' },
-  });
-  await expect.element(account(/80501776/)).toBeInViewport();
+  const store = new TraderChooseAccountStore();
+  await store.fetchAccounts();
+  const items = Array.from({ length: 30 }, (_, index) => ({
+    ...store.tradeAccounts[0],
+    accountID: String(index),
+    name: `Number ${index}`,
+  }));
+  await sandbox.script({ path, status: 200, body: { items } });
+  rootNavigation.navigate('TransactionsScreen');
+  await expect.poll(routeName).toBe('TransactionsScreen');
+  openTradeTab(rootNavigation, '28');
+  await expect.element(account(/Number 28/)).toBeInViewport();
   await button('Continue').click();
-  await expect.element(page.getByText(/80501776.*You can trade/)).toBeVisible();
+  await expect.element(page.getByText(/Number 28.*You can trade/s)).toBeVisible();
   await button('Trade in app').click();
   await button('Change account').click();
-  await expect.element(chooser.getByRole('radio', { name: /80501776/ })).toBeInViewport();
+  await expect.element(chooser.getByRole('radio', { name: /Number 28/ })).toBeInViewport();
 });
 
 test('a page outside the tab opens the terminal, and finds it again', async () => {

@@ -1,5 +1,5 @@
 import { type Browser, type BrowserContext, chromium, type Page } from 'playwright';
-import { afterAll, inject, onTestFinished, vi } from 'vitest';
+import { afterAll, expect, inject, onTestFinished, vi } from 'vitest';
 import type { Mail } from '../sandbox/world.ts';
 import { findBrowser } from '../scripts/browser.mjs';
 import { patienceMs } from '../scripts/patience.mjs';
@@ -33,7 +33,9 @@ export async function openApp() {
   });
   onTestFinished(async ({ task }) => {
     if (task.result?.state === 'fail') await Promise.all(context.pages().map(tellWhatIsLeft));
+    const missing = await (await context.request.get('/api/sandbox/missing')).json();
     await context.close();
+    expect(missing, 'calls that the sandbox does not answer').toEqual([]);
   });
   context.setDefaultTimeout(patienceMs);
   await context.addCookies([{ name: 'sandbox-world', value: crypto.randomUUID(), url: address }]);

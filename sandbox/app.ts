@@ -74,9 +74,11 @@ app.use('/api/*', onceByKey);
 app.route('/api/sandbox/outside', outside);
 app.route('/api', backend);
 
-app.notFound((context) =>
-  refuse(404, `The sandbox has no ${context.req.method} ${context.req.path}`),
-);
+app.notFound((context) => {
+  const call = `${context.req.method} ${context.req.path}`;
+  context.get('world').missing.add(call);
+  return refuse(404, `The sandbox has no ${call}`);
+});
 app.onError((error, context) => {
   console.error(`[sandbox] ${context.req.method} ${context.req.path}`, error);
   return refuse(500, error.message);

@@ -84,6 +84,8 @@ const initialSwitches = (): Switches => ({
 /** One backend with its customers, as one developer or one test sees it. */
 export class World {
   requests: RecordedRequest[] = [];
+  /** What was asked for and isn't built here. */
+  missing = new Set<string>();
   mails: Mail[] = [];
   switches = initialSwitches();
   private aheadMs = 0;

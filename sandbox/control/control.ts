@@ -33,6 +33,7 @@ control.delete('/requests', (context) => {
   context.get('world').requests = [];
   return context.json({});
 });
+control.get('/missing', (context) => context.json([...context.get('world').missing]));
 control.get('/reports', (context) => context.json(errorReportsOf(context.get('world'))));
 
 control.post('/script', async (context) => {

@@ -82,6 +82,8 @@ export const sandbox = {
   mails: () => call<Mail[]>('GET', '/mail'),
   /** What the error-reporting kit delivered. */
   errorReports: () => call<{ type: string; payload: unknown }[]>('GET', '/reports'),
+  /** Calls that the backend isn't built for: a path is misspelt, or not answered yet. */
+  missing: () => call<string[]>('GET', '/missing'),
   /** The requests that arrived, oldest first; with a path only those. */
   async requests(path?: string) {
     const all = await call<RecordedRequest[]>('GET', '/requests');

@@ -1,8 +1,8 @@
-import { afterEach, beforeEach, inject, vi } from 'vitest';
+import { afterEach, beforeEach, expect, inject, vi } from 'vitest';
 import { openProtectedStore } from '@/platform/protectedStore';
 import { keepPresses } from './keepPresses';
 import { lastTestEnded } from './lastTestEnded';
-import { useFreshWorld } from './sandbox';
+import { sandbox, useFreshWorld } from './sandbox';
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -39,7 +39,8 @@ beforeEach(async () => {
   await useFreshWorld();
 });
 
-afterEach(() => {
+afterEach(async () => {
   vi.useRealTimers();
   vi.restoreAllMocks();
+  expect(await sandbox.missing(), 'calls that the sandbox does not answer').toEqual([]);
 });

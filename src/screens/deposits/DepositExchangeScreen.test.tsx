@@ -27,6 +27,8 @@ test('the bonus with an exchanger is what the backend says in the end', async ()
   await pressAlert('cancel');
   await expect.element(bonus).toBeChecked();
   await bonus.click();
-  await expect.poll(() => sandbox.requests(path)).toHaveLength(2);
   await expect.element(bonus).not.toBeChecked();
+  await expect
+    .poll(async () => (await sandbox.requests(path)).at(-1))
+    .toMatchObject({ status: 200, body: { gatewayID: '110', isActive: false } });
 });

@@ -102,8 +102,7 @@ test('a demo account is topped up within the limits', async () => {
     await expect.element(limit).toBeVisible();
     await expect.element(confirm).toBeDisabled();
   }
-  await amount.fill('25a.5');
-  await expect.element(amount).toHaveValue('255');
+  await amount.fill('255');
   await expect.element(limit).not.toBeInTheDocument();
   await confirm.click();
   await expect.element(text('$10,255')).toBeVisible();

@@ -1,14 +1,7 @@
 // Animations and gestures run in an engine of their own on a phone. A function gets there only as its
 // source text with what it holds; everything else of the app is out of its reach.
 import { createEngine } from './engine.mjs';
-import { readSources, versionOf } from './packages.mjs';
-
-/** The parts that the package's native code puts into the engines. */
-const resources = Object.fromEntries(
-  readSources('react-native-worklets/Common/cpp/worklets/Resources', /Unpacker\.cpp$/).map(
-    ({ path, text }) => [path, /R"DELIMITER__\(([\s\S]*)\)DELIMITER__"/.exec(text)[1]],
-  ),
-);
+import { versionOf } from './packages.mjs';
 
 const nothing = () => {};
 
@@ -57,7 +50,6 @@ export function createWorklets({ engine: app, report }) {
     const keepIf = (isKept, make) => refer(home, isKept ? keep(make) : make);
     const runOnUi = (worklet) => ui.guard(() => unpack(worklet, ui)());
     return {
-      createSerializable: same,
       createSerializableString: same,
       createSerializableNumber: same,
       createSerializableBoolean: same,
@@ -75,13 +67,19 @@ export function createWorklets({ engine: app, report }) {
         const make = ofObject(object);
         return keepIf(true, (engine) => engine.context.__valueUnpacker(make(engine), 'Handle'));
       },
-      createSerializableFunction(call) {
-        const make = (engine) =>
-          engine === home
-            ? call
-            : engine.context.__valueUnpacker(refer(engine, make), 'RemoteFunction', call.name);
+      createSerializableNonWorkletFunction(call, name) {
+        const make = (engine) => {
+          if (engine === home) return call;
+          const stand = engine.context.__remoteFunctionUnpacker(name);
+          makers.set(stand, make);
+          return stand;
+        };
         return refer(home, make);
       },
+      createSerializableRegExp: (...parts) =>
+        refer(home, (engine) => engine.run((source, flags) => new RegExp(source, flags), ...parts)),
+      createSerializableLEGACY: (value) =>
+        refer(home, value.__workletHash === undefined ? ofObject(value) : ofWorklet(value)),
       createShareable(_host, initial, _isSync, hostDecorator, guestDecorator) {
         const host = keep(() =>
           ui.context.__shareableHostUnpacker(unpack(initial, ui), unpack(hostDecorator, ui)),
@@ -96,7 +94,16 @@ export function createWorklets({ engine: app, report }) {
               );
         return refer(home, make);
       },
-      scheduleOnUI: (worklet) => void home.setTimer(() => runOnUi(worklet)),
+      /** The app brings along what puts its values together again. */
+      loadUnpackers(...parts) {
+        for (let code = 0; code < parts.length; code += 3) ui.evaluate(`(${parts[code]})()`);
+      },
+      scheduleOnUI: (worklets) =>
+        void home.setTimer(() => {
+          for (const worklet of unpack(worklets, ui)) ui.guard(worklet);
+        }),
+      scheduleOnRN: (call, args) =>
+        void app.setTimer(() => unpack(call, app)(...(unpack(args, app) ?? []))),
       runOnUISync: (worklet) => unpack(runOnUi(worklet), home),
       runOnRuntimeSyncWithId: (_id, worklet) => unpack(runOnUi(worklet), home),
       scheduleOnRuntimeWithId: (_id, worklet) => void home.setTimer(() => runOnUi(worklet)),
@@ -116,19 +123,15 @@ export function createWorklets({ engine: app, report }) {
     __workletsModuleProxy: module,
     _toString: String,
     performance: { now: () => performance.now() },
-    requestAnimationFrame: (call) => void ui.setTimer(() => call(performance.now()), 16),
-    _scheduleRemoteFunctionOnJS: (call, args) =>
-      void app.setTimer(() => unpack(call, app)(...(unpack(args, app) ?? []))),
+    __nativeRequestAnimationFrame: (call) => void ui.setTimer(() => call(performance.now()), 16),
     _scheduleTimeoutCallback: (delay, id) =>
       void ui.setTimer(() => ui.context.__runTimeoutCallback(id), delay),
   });
   for (const [name, create] of Object.entries(module))
     if (name.startsWith('create')) ui.context[`_${name}`] = create;
-  for (const resource of Object.values(resources)) ui.evaluate(resource);
 
   app.context.__RUNTIME_KIND = 1;
   app.context._WORKLETS_VERSION_CPP = versionOf('react-native-worklets');
-  app.evaluate(resources['ValueUnpacker.cpp']);
 
   const handlers = new Map();
   const answers = {
@@ -143,6 +146,7 @@ export function createWorklets({ engine: app, report }) {
         app.context._REANIMATED_VERSION_CPP = versionOf('react-native-reanimated');
         Object.assign(ui.context, {
           _updateProps: nothing,
+          _maybeFlushUIUpdatesQueue: nothing,
           _getAnimationTimestamp: () => performance.now(),
           _setGestureState: nothing,
         });

@@ -11,7 +11,6 @@ import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
-import { toastPresenter } from '@/platform/toast';
 import { AppText, commonStyles, ms } from '@/theme';
 import type { StrategyItem } from '../types';
 import { StrategyListItem } from '../views/StrategyListItem';
@@ -45,11 +44,9 @@ export const AllStrategiesView = observer(function AllStrategiesView({
     () =>
       emitter.on('didSubscribeOnStrategy', (strategyID) => {
         const strategy = store.didSubscribeOnStrategy(strategyID);
-        if (!strategy) return;
-        open(strategy);
-        toastPresenter({ props: { title: t('copyingStartedSuccessfully') } });
+        if (strategy) open(strategy);
       }),
-    [store, open, t],
+    [store, open],
   );
 
   return (

@@ -151,14 +151,13 @@ test('a star stays although the list on its way is older', async () => {
   await expect.element(star('Index Rider')).toBeChecked();
 });
 
-test('a copy that has begun is announced where its strategy is in view', async () => {
+test('a copy that has begun leads to its strategy, where that is in view', async () => {
   emitter.emit('didSubscribeOnStrategy', 'unknown');
   emitter.emit('didSubscribeOnStrategy', '3121');
   await expect.poll(routeName).toBe('StrategyDetailScreen');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({
     item: { strategyTitle: 'Index Rider' },
   });
-  await expect.element(page.getByText('Copying started successfully!')).toBeVisible();
 });
 
 test('a search that still waits is forgotten at the sign-out', async () => {

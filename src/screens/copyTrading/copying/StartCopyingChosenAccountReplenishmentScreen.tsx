@@ -15,6 +15,7 @@ import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
 import { AppText, ms } from '@/theme';
 import { CopyingAccountSteps } from './CopyingAccountSteps';
 import type { CopyingMode } from './copyingTypes';
@@ -77,6 +78,7 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
         }
         navigation.popToTop();
         emitter.emit('didSubscribeOnStrategy', strategyID);
+        toastPresenter({ props: { title: t('copyingStartedSuccessfully') } });
       });
 
     return (

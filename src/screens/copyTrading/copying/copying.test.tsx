@@ -134,6 +134,7 @@ describe('copying a strategy', () => {
     await button('Start copying').dblClick();
     await expect.poll(routeName).not.toMatch(/^StartCopying/);
     expect(navigationRef.getState()?.routes).toHaveLength(1);
+    await expect.element(page.getByText('Copying started successfully!')).toBeVisible();
     const orders = await sent(copyPath, 'POST');
     expect(orders.map(({ body }) => body)).toEqual([
       {

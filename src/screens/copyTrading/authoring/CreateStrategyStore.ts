@@ -119,7 +119,7 @@ export class CreateStrategyStore {
     this.percentCommissionEnabled = isTaken(percentCommission);
     this.percentCommission = this.percentCommissionEnabled ? percentCommission : '';
     this.selectedAccount = account && accountTransferModel(account);
-    this.appearanceFile = pictureOf(strategy.imageLink || this.editStrategy?.imageLink);
+    this.appearanceFile = pictureOf(strategy.imageLink);
     this.error = undefined;
   }
 

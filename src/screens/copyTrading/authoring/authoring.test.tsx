@@ -153,6 +153,17 @@ test('changes from the preview show there, and each keeps the picture', async ()
   expect(await uploads()).toEqual([]);
 });
 
+test('a strategy without a picture gets no old one', async () => {
+  await button('Golden Hour').click();
+  await expect.element(button('Edit')).toBeVisible();
+  const body = { title: 'Golden Hour', commission: '10', percentCommission: '0' };
+  await sandbox.script({ path, method: 'GET', status: 200, body });
+  await button('Edit').click();
+  await field('Strategy name').fill('Silver Hour');
+  await button('Save').click();
+  await expect.poll(() => sent('PATCH')).toMatchObject([{ body: { imageName: '' } }]);
+});
+
 test('a strategy that is stopped in its preview is not asked for again', async () => {
   await button('Golden Hour').click();
   await page.getByRole('tab', { name: 'Statistics' }).last().click();

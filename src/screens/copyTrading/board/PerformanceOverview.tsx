@@ -93,7 +93,8 @@ const Performance = observer(function Performance({ store }: { store: Performanc
 });
 
 const styles = StyleSheet.create({
-  block: { gap: ms(12), marginTop: ms(24) },
+  // With many accounts the chart's tooltip reaches over what follows.
+  block: { gap: ms(12), marginTop: ms(24), zIndex: 1 },
   tabs: { marginHorizontal: -ms(16) },
   fixed: { opacity: 0.5 },
   profit: { gap: ms(2), marginTop: ms(4) },

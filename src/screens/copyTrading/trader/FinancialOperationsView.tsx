@@ -63,8 +63,8 @@ function Row({ item }: { item: FinancialOperation }) {
       <AppText fontFamily="f12w500" numberOfLines={1} style={styles.name}>
         {item.strategyName}
       </AppText>
-      <AppText fontFamily="f10w400" numberOfLines={2} style={styles.cell}>
-        {formatDate(item.operationDate)}
+      <AppText fontFamily="f10w400" numberOfLines={1} style={styles.cell}>
+        {formatDate(item.operationDate, 'dd/MM/yyyy')}
       </AppText>
       <AppText fontFamily="f10w400" numberOfLines={2} style={styles.cell} textAlign={end}>
         {translateText(item.commissionType)}

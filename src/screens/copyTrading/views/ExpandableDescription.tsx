@@ -15,11 +15,18 @@ interface ExpandableDescriptionProps {
 export function ExpandableDescription({ text, lines }: ExpandableDescriptionProps) {
   const t = useAppTranslation();
   const [isExpanded, setExpanded] = useState(false);
+  // A last line between two paragraphs would hold nothing but the dots.
+  const dense = text.replace(/\n\s*\n/g, '\n');
   const [{ lineCount }] = useState(() =>
     // The room between the edges of a card on the screen.
-    viewHelpers.measureText({ ...fonts.f14w400, maxWidth: sizes.screenWidth - ms(64), text }),
+    viewHelpers.measureText({
+      ...fonts.f14w400,
+      maxWidth: sizes.screenWidth - ms(64),
+      text: dense,
+    }),
   );
   const isLong = lineCount > lines;
+  const isCut = isLong && !isExpanded;
   return (
     <AppTouchable
       aria-expanded={isLong ? isExpanded : undefined}
@@ -29,7 +36,7 @@ export function ExpandableDescription({ text, lines }: ExpandableDescriptionProp
       <AppText color="gray600" fontFamily="f12w400">
         {t('description')}
       </AppText>
-      <AppText numberOfLines={isLong && !isExpanded ? lines : undefined}>{text}</AppText>
+      <AppText numberOfLines={isCut ? lines : undefined}>{isCut ? dense : text}</AppText>
       {isLong && (
         <AppText color="brandDark" fontFamily="f14w500">
           {t(isExpanded ? 'viewLess' : 'viewMore')}

@@ -24,6 +24,8 @@ export interface Wish {
   amount: string;
   /** The app has said that it is done. */
   isDone: boolean;
+  /** How the money travels. */
+  gateway?: string;
 }
 
 /** The app was closed and opened again. */
@@ -34,6 +36,8 @@ export class Customer {
   readonly wishes: Wish[] = [];
   steps = 0;
   private readonly amounts = new Set<string>();
+  /** Of those before it, nothing is known after a sign-out. */
+  private firstOfSession = 0;
 
   constructor(
     private readonly dice: Dice,
@@ -56,6 +60,7 @@ export class Customer {
   }
 
   async signIn() {
+    this.firstOfSession = this.wishes.length;
     for (let tries = 0; !appState.isLoggedIn || !currentUserStore.isUserPresent; tries++) {
       if (tries > 50) throw new Error('Nobody can sign in');
       await this.line.outcomeOf(
@@ -107,9 +112,20 @@ export class Customer {
     }
   }
 
-  private async wish(wish: Omit<Wish, 'isDone'>, press: () => Promise<boolean>) {
-    const noted = { ...wish, isDone: false };
-    this.wishes.push(noted);
+  /** Something that the app hasn't called done: who has left its screen may order it once more. */
+  private findUndone(kind: Wish['kind']) {
+    if (this.dice.happens(0.5)) return undefined;
+    return this.wishes
+      .slice(this.firstOfSession)
+      .findLast((wish) => wish.kind === kind && !wish.isDone);
+  }
+
+  private async wish(
+    wish: Omit<Wish, 'isDone'>,
+    press: () => Promise<boolean>,
+    noted: Wish = { ...wish, isDone: false },
+  ) {
+    if (!this.wishes.includes(noted)) this.wishes.push(noted);
     for (let tries = 0; tries < 6 && !noted.isDone; tries++) {
       await this.step();
       // Two thumbs.
@@ -122,15 +138,16 @@ export class Customer {
   private async transfer() {
     const store = new InternalTransferStore();
     await this.need('load what can be transferred', () => store.to, store.fetchSources);
-    const from = this.dice.pick(dollars(store.sources.data));
+    const again = this.findUndone('transfer');
+    const from = this.dice.pick(dollars(store.sources.data, again?.from));
     if (from) store.setFrom(from);
     await this.step();
     await this.need('load where it can go', () => store.destinations.data, store.fetchDestinations);
-    const to = this.dice.pick(dollars(store.destinations.data));
+    const to = this.dice.pick(dollars(store.destinations.data, again?.to));
     if (to) store.setTo(to);
     store.setAmount('7');
     await this.step();
-    const amount = this.newAmount();
+    const amount = again?.amount ?? this.newAmount();
     store.setAmount(amount);
     await this.step();
     const { order } = store;
@@ -139,26 +156,35 @@ export class Customer {
     await this.wish(
       { kind: 'transfer', from: String(srcID), to: String(dstID), amount },
       async () => (await store.sendTransfer(order)) !== undefined,
+      again,
     );
     if (store.isTransferring) throw new Error('The transfer screen is busy for ever');
   }
 
   private async deposit() {
     const store = new DepositStore();
+    const again = this.findUndone('in');
     await this.need('load where deposits go', () => store.to, store.destinations.fetch);
-    await this.needGateway(store, ['103', '104', '105', '107', '109']);
+    await this.needGateway(
+      store,
+      again?.gateway ? [again.gateway] : ['103', '104', '105', '107', '109'],
+    );
     await this.need('load the form of a deposit', () => store.depositForm, store.createDeposit);
     const { to, depositForm } = store;
     if (!to || !depositForm) return;
     const { selectedGateway } = store;
-    const gatewayID = selectedGateway?.gatewayID ?? '';
-    const form = new DepositFormStore(gatewayID, to, depositForm);
+    const gateway = String(selectedGateway?.gatewayID);
+    const form = new DepositFormStore(gateway, to, depositForm);
     form.load();
-    const amount = await this.fill(form.form);
-    await this.wish({ kind: 'in', to: String(to.id), amount }, async () => {
-      form.form.clearErrors();
-      return (await form.createDeposit({ store }, () => true)) !== undefined;
-    });
+    const amount = await this.fill(form.form, again?.amount);
+    await this.wish(
+      { kind: 'in', to: String(to.id), amount, gateway },
+      async () => {
+        form.form.clearErrors();
+        return (await form.createDeposit({ store }, () => true)) !== undefined;
+      },
+      again,
+    );
     if (form.isCreating) throw new Error('The deposit screen is busy for ever');
   }
 
@@ -179,26 +205,34 @@ export class Customer {
   }
 
   private async withdrawToCard() {
-    const store = await this.beginWithdrawal(['201']);
+    const again = this.findUndone('out');
+    const isCard = again?.gateway !== undefined;
+    const store = await this.beginWithdrawal(['201'], isCard ? again.from : undefined);
     const { card, from } = store;
     card.reset();
     const cards = await this.need('load cards', () => card.cards.data, card.cards.load);
     await this.needBalance(card.available);
     const chosen = this.dice.pick(
-      (cards.destinationInfo ?? []).filter(({ isVerified }) => isVerified),
+      (cards.destinationInfo ?? []).filter(({ destinationID, isVerified }) =>
+        isCard ? destinationID === again.gateway : isVerified,
+      ),
     );
     if (!chosen || !from) return;
     card.setSelectedCard(chosen);
     await this.step();
-    const amount = this.newAmount();
+    const amount = isCard ? again.amount : this.newAmount();
     card.setAmount(amount);
     await this.step();
     const { order } = card;
     if (!order) return;
-    await this.wish({ kind: 'out', from: String(from.id), amount }, () => {
-      store.confirmCard(order);
-      return this.create(store.withdrawal);
-    });
+    await this.wish(
+      { kind: 'out', from: String(from.id), amount, gateway: chosen.destinationID },
+      () => {
+        store.confirmCard(order);
+        return this.create(store.withdrawal);
+      },
+      isCard ? again : undefined,
+    );
     if (store.isCreating) throw new Error('The card screen is busy for ever');
   }
 
@@ -227,11 +261,11 @@ export class Customer {
     await this.line.outcomeOf('the cancellation', Promise.all(presses));
   }
 
-  private async beginWithdrawal(gateways: string[]) {
+  private async beginWithdrawal(gateways: string[], place?: string) {
     const store = new WithdrawStore();
     await this.need('load what can be withdrawn from', () => store.from, store.places.fetch);
     await this.needGateway(store, gateways);
-    const from = this.dice.pick(dollars(store.places.sources));
+    const from = this.dice.pick(dollars(store.places.sources, place));
     if (from) store.places.choose(from);
     await this.step();
     return store;
@@ -250,14 +284,11 @@ export class Customer {
   }
 
   /** Types an amount, in two goes, and whatever else is asked. */
-  private async fill({
-    record,
-    amount,
-    amountInputField,
-    onValueChange,
-  }: WithdrawFormStore['form']) {
+  private async fill(
+    { record, amount, amountInputField, onValueChange }: WithdrawFormStore['form'],
+    wanted = this.newAmount(),
+  ) {
     const [field] = amountInputField;
-    const wanted = this.newAmount();
     const answers: Record<string, string> = {
       phone: '+6281234567',
       holder: 'Maya Santoso',
@@ -300,8 +331,8 @@ export class Customer {
   }
 }
 
-/** The wallets and accounts whose amounts have two decimals. */
-function dollars(sources?: Parameters<typeof findPlace>[0]): TransferModel[] {
+/** The wallets and accounts whose amounts have two decimals, or that one of them. */
+function dollars(sources?: Parameters<typeof findPlace>[0], id?: string): TransferModel[] {
   const { wallets = [], accounts = [] } = sources ?? {};
   return [
     ...wallets.map(({ walletID, currency }) => ({
@@ -315,6 +346,6 @@ function dollars(sources?: Parameters<typeof findPlace>[0]): TransferModel[] {
       currency,
     })),
   ]
-    .filter(({ currency }) => currency === 'USD')
+    .filter((place) => place.currency === 'USD' && (!id || String(place.id) === id))
     .map((place) => ({ ...place, hasDepositBonus: false }));
 }

@@ -30,6 +30,10 @@ test(`the books balance after ${VITE_BOOKS_STEPS} steps over a bad line`, {
   const line = new BadLine(dice, backend.answer);
   const customer = new Customer(dice, line, backend);
   vi.stubGlobal('fetch', line.fetch);
+  // Where the app only waits before it looks once more, nobody has to sit it out.
+  const { setTimeout } = globalThis;
+  vi.stubGlobal('setTimeout', ((run: () => void, ms = 0) =>
+    setTimeout(run, ms > 3000 ? ms : ms / 100)) as typeof setTimeout);
   for (const method of ['log', 'warn', 'error'] as const) {
     vi.spyOn(console, method).mockReturnValue();
   }

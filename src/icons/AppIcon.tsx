@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ms } from '@/theme';
 import { Drawing } from './Drawing';
 import { ICON_META, type IconMetaEntry, type IconName } from './ICON_META';
 import { pictureSource } from './pictures';
@@ -103,8 +104,8 @@ export const AppIcon = memo(function AppIcon({
           {...icon}
           meta={meta}
           color={icon.color || icon.tint}
-          width={icon.width ?? (size || meta.width / scale)}
-          height={icon.height ?? (size || meta.height / scale)}
+          width={icon.width ?? (size || ms(meta.width / scale))}
+          height={icon.height ?? (size || ms(meta.height / scale))}
         />
       )}
     </View>

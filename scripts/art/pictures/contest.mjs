@@ -216,7 +216,7 @@ export const contest = {
     rays(850, 150, 520, { opacity: 0.8, count: 18 }),
     ground(850, 236, 300),
     at(850, 128, emoji('money-bag', 200)),
-    at(720, 176, noteFan(120, { value: '50', count: 3 })),
+    at(720, 176, noteFan(120, { count: 3 })),
     at(974, 170, phone(180, {}), { rotate: 8 }),
     at(700, 70, coin(52)),
     at(930, 44, coin(44)),

@@ -495,7 +495,7 @@ export const ramadanLocal = {
   local_ramadan_opportunity_3: opportunity(() => [
     at(700, 210, emoji('trophy', 250)),
     at(890, 230, present(230)),
-    at(800, 350, noteFan(150, { value: '300', count: 2 })),
+    at(800, 350, noteFan(150, { count: 2 })),
     stars([
       [600, 70, 20],
       [980, 70, 26],
@@ -558,7 +558,7 @@ export const ramadanLocal = {
     at(292, 116, emoji('mosque', 180)),
     at(160, 60, crescent(74), { rotate: -20 }),
     at(402, 0, lantern(120, { chain: 4 })),
-    at(190, 158, noteFan(92, { value: '300', count: 2 })),
+    at(190, 158, noteFan(92, { count: 2 })),
     stars([
       [230, 34, 10],
       [344, 26, 9],

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ms } from '@/theme';
 import { AppIcon } from '../AppIcon';
 import { ICON_META, type IconMetaEntry, type IconName } from '../ICON_META';
 import { resolveIconSize } from '../resolveIconSize';
@@ -53,8 +54,9 @@ export function IconView({
     height: height ?? numberOrNone(styled.height),
     size,
     scale,
-    intrinsicWidth: meta?.width,
-    intrinsicHeight: meta?.height,
+    // Shrinks with the texts beside it.
+    intrinsicWidth: meta && ms(meta.width),
+    intrinsicHeight: meta && ms(meta.height),
   });
   // One style for as long as nothing changes, so that the memoised renderer can rest.
   const boxStyle = useMemo(

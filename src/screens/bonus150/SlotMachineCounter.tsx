@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { AppLocalImage } from '@/icons/AppLocalImage';
-import { AppText, appTheme, unmirrored } from '@/theme';
+import { AppText, appTheme, ms, unmirrored } from '@/theme';
 
 const rows = ['7', '2', '9', '4', '0', '5', '3', '8', '1', '6', '7'];
 
@@ -12,7 +12,7 @@ interface Bonus150SlotMachineCounterProps {
 
 /** Stands for the number that the reel will bring: nobody knows it yet. */
 export function Bonus150SlotMachineCounter({ scale = 3 }: Bonus150SlotMachineCounterProps) {
-  const unit = 1 / scale;
+  const unit = ms(1 / scale);
   const rowHeight = 92 * unit;
   const roll = {
     from: { transform: [{ translateY: 0 }] },
@@ -40,7 +40,7 @@ export function Bonus150SlotMachineCounter({ scale = 3 }: Bonus150SlotMachineCou
             {rows.map((row, index) => (
               <AppText
                 fontFamily="f16w700"
-                fontSize={52 * unit}
+                fontSize={52 / scale}
                 key={index}
                 lineHeight={rowHeight}
                 textAlign="center"

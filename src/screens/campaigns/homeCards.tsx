@@ -18,6 +18,8 @@ interface CardLook {
   backdrop: IconName;
   /** At the end of the card. */
   picture?: IconName;
+  /** The picture takes half of the card. */
+  isPictureWide?: boolean;
 }
 
 const frosty = { ground: '#F4F2FF', backdrop: 'local_new_year_banner' } as const;
@@ -29,8 +31,18 @@ const looks: Partial<Record<string, CardLook>> = {
     title: 'birthday_home_widget_title_2',
     picture: 'home_widget_raffle',
   },
-  'dashboard.newYear2026Ended': { ...frosty, title: 'birthday_home_ended', picture: 'ended' },
-  'dashboard.newYear2026Results': { ...frosty, title: 'birthday_home_results', picture: 'results' },
+  'dashboard.newYear2026Ended': {
+    ...frosty,
+    title: 'birthday_home_ended',
+    picture: 'ended',
+    isPictureWide: true,
+  },
+  'dashboard.newYear2026Results': {
+    ...frosty,
+    title: 'birthday_home_results',
+    picture: 'results',
+    isPictureWide: true,
+  },
   'dashboard.anniversary2026Active': {
     title: 'golden_may_home_widget_title',
     ground: '#FFE480',
@@ -59,7 +71,7 @@ export function CampaignHomeCard({ banner = '', screen }: CampaignHomeCardProps)
   const navigation = useAppNavigation();
   const look = looks[banner];
   if (!look) return null;
-  const { title, ground, backdrop, picture } = look;
+  const { title, ground, backdrop, picture, isPictureWide } = look;
   return (
     <AppTouchable
       onPress={() => navigation.navigate(screen)}
@@ -73,7 +85,7 @@ export function CampaignHomeCard({ banner = '', screen }: CampaignHomeCardProps)
           style={[styles.picture, isRtlLayout() && styles.mirrored]}
         />
       )}
-      <View style={styles.title}>
+      <View style={isPictureWide ? styles.shortTitle : styles.title}>
         <AppText fontFamily="f16w500" numberOfLines={2} style={balanced}>
           {t(title)}
         </AppText>
@@ -104,7 +116,7 @@ export const goldenMayWidget = (): HomeWidget => ({
 
 const styles = StyleSheet.create({
   card: {
-    height: 70,
+    height: ms(70),
     alignSelf: 'center',
     justifyContent: 'center',
     borderRadius: ms(8),
@@ -114,4 +126,5 @@ const styles = StyleSheet.create({
   // What it shows stands at its right.
   mirrored: { transform: [{ scaleX: -1 }] },
   title: { width: '70%', paddingStart: ms(16) },
+  shortTitle: { width: '56%', paddingStart: ms(16) },
 });

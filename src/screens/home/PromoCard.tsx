@@ -33,12 +33,12 @@ export function PromoCard({
         {
           backgroundColor: appTheme.color('primary100'),
           // The picture stays below the title.
-          minHeight: ICON_META[illustration].height / 3 + ms(48),
+          minHeight: ms(ICON_META[illustration].height / 3 + 48),
         },
       ]}
     >
       <IconView icon={illustration} scale={3} style={[styles.picture, illustrationStyle]} />
-      <AppText fontFamily="f20w500" numberOfLines={1} style={onClosePress && styles.besideClose}>
+      <AppText fontFamily="f20w500" numberOfLines={2} style={onClosePress && styles.besideClose}>
         {title}
       </AppText>
       <AppText color="textSecondary" style={styles.message}>

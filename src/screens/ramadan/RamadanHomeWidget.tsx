@@ -7,6 +7,7 @@ import { bannerStore } from '@/core/banners/bannerStore';
 import { getRamadanLabel } from '@/core/links/campaignLabels';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { AppLocalImage } from '@/icons/AppLocalImage';
+import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { ramadanStore } from './ramadanStore';
@@ -44,7 +45,7 @@ export const RamadanHomeWidget = observer(function RamadanHomeWidget() {
       <AppLocalImage
         icon={isStarted ? 'ramanad_widget_1' : 'ramanad_widget_2'}
         scale={3}
-        style={styles.picture}
+        style={[styles.picture, isRtlLayout() && styles.mirrored]}
       />
       <AppText color={isStarted ? 'white' : 'textPrimary'} fontFamily="f16w500">
         {t(isStarted ? 'ramadanWidgetTitle' : 'ramadanWidgetEndedTitle')}
@@ -55,7 +56,7 @@ export const RamadanHomeWidget = observer(function RamadanHomeWidget() {
 
 const styles = StyleSheet.create({
   card: {
-    height: 70,
+    height: ms(70),
     justifyContent: 'center',
     marginHorizontal: ms(16),
     paddingHorizontal: ms(16),
@@ -63,4 +64,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { position: 'absolute', end: 0, bottom: 0 },
+  // What it shows stands at its right.
+  mirrored: { transform: [{ scaleX: -1 }] },
 });

@@ -52,8 +52,7 @@ const styles = StyleSheet.create({
   },
   // As high as the card; its empty side lies under the text.
   picture: { position: 'absolute', top: 0, end: 0, width: pictureWidth, height: cardHeight },
-  // There the other side is empty: only the half with the prizes is shown.
-  turned: { end: -pictureWidth * 0.65 },
+  turned: { transform: [{ scaleX: -1 }] },
   message: { maxWidth: '46%' },
   close: {
     position: 'absolute',

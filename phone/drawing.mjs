@@ -83,6 +83,19 @@ const isLetters = ({ name }) => name === 'RCTRawText';
 export const textOf = (node) =>
   isLetters(node) ? (node.props.text ?? '') : node.children.map(textOf).join('');
 
+const isolated = /[\u2066-\u2068][^\u2069]*\u2069/g;
+const letter = /[\p{L}\u200e\u200f]/u;
+const oneNumber = /^[$€]?\d+([-+.,:/]?\d+)*%?$/;
+
+/**
+ * A text without letters runs the way of the layout on a phone, and from left to right in a browser.
+ * That shows where its numbers and signs change places.
+ */
+function isTurnedOver(text) {
+  const runs = text.replace(isolated, '0').trim();
+  return /\d/.test(runs) && !letter.test(runs) && !oneNumber.test(runs);
+}
+
 const averageLetter = 0.55;
 const fontSizeOf = ({ props, children }) =>
   props.fontSize ?? (children[0] ? fontSizeOf(children[0]) : 14);
@@ -153,6 +166,8 @@ export function createDrawing({ engine, isRtl, report }) {
       yoga.setHeight(height);
     }
     node.yoga = yoga;
+    if (isRtl && isText(node) && isTurnedOver(textOf(node)))
+      report(`"${textOf(node)}" runs from right to left, other than in a browser`, { node });
     if (isText(node) || /TextInput$/.test(node.name)) yoga.setMeasureFunc(measure(node));
     else if (!node.name.startsWith('RNSVG')) {
       for (const child of node.children) {

@@ -14,8 +14,8 @@ import {
   setSentryDiagnosticTag,
 } from '@/core/reporting/errors';
 import { appState } from '@/core/session/appState';
+import { dropRevokedFaceId, resumeFaceId } from '@/core/session/biometricUnlock';
 import { currentUserStore, isEmailConfirmed } from '@/core/session/currentUserStore';
-import { dropRevokedFaceId, resumeFaceId } from '@/core/session/deviceAuth';
 import {
   localAuthStore,
   resolveBootstrapLoginState,

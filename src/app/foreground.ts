@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { recordPushDiagnostic } from '@/core/push/pushDiagnostics';
 import { addSentryDiagnosticBreadcrumb, setSentryDiagnosticTag } from '@/core/reporting/errors';
 import { appState } from '@/core/session/appState';
-import { dropRevokedFaceId, resumeFaceId } from '@/core/session/deviceAuth';
+import { dropRevokedFaceId, resumeFaceId } from '@/core/session/biometricUnlock';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { renewPush } from './bootstrap';
 

@@ -4,7 +4,7 @@ import { emitter } from '@/core/navigation/emitter';
 import { areTabsOpen } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
 import { appState } from '@/core/session/appState';
-import { runIfBiometricSetup, showFaceId } from '@/core/session/deviceAuth';
+import { runIfBiometricSetup, showFaceId } from '@/core/session/biometricUnlock';
 import { localAuthStore, shouldAskPin, whenAuthorized } from '@/core/session/localAuthStore';
 import { onSignOut } from '@/core/session/signOut';
 import { AppModuleManager } from '@/platform/AppModuleManager';

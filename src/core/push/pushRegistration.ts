@@ -2,8 +2,8 @@ import { onLanguageLoaded } from '@/localization/i18n';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { defaultStore } from '@/platform/keyValueStore';
 import { delay } from '@/utils/delay';
-import { areNotificationsEnabled, didAskNotifications } from '../session/deviceAuth';
 import { onSignOut } from '../session/signOut';
+import { areNotificationsEnabled, didAskNotifications } from './notificationPermission';
 import {
   addPushDiagnosticBreadcrumb,
   isProviderCode,

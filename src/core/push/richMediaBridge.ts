@@ -5,12 +5,9 @@ import { isResponseError } from '../api/apiErrors';
 import { readError } from '../auth/readError';
 import { emitter } from '../navigation/emitter';
 import { appState } from '../session/appState';
-import {
-  askNotifications,
-  getNotificationPermissionState,
-  openNotificationSettings,
-} from '../session/deviceAuth';
 import { customerStore } from '../session/signOut';
+import { askNotifications } from './askNotifications';
+import { getNotificationPermissionState, openNotificationSettings } from './notificationPermission';
 import { type PushReminderStatus, pushDeliveryApi } from './pushDeliveryApi';
 import { isRecord } from './pushDiagnostics';
 

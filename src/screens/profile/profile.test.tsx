@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
-import * as deviceAuth from '@/core/session/deviceAuth';
+import * as biometricUnlock from '@/core/session/biometricUnlock';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { openAlerts } from '@/platform/alert';
 import { biometrics } from '@/platform/biometrics';
@@ -14,7 +14,7 @@ import { sandbox } from '@/testing/sandbox';
 import { demo, signIn } from '@/testing/session';
 import { ProfileStore } from './ProfileStore';
 
-vi.mock('@/core/session/deviceAuth', { spy: true });
+vi.mock('@/core/session/biometricUnlock', { spy: true });
 
 const profilePath = '/user/v1/profile';
 const control = (name: string) => page.getByRole('switch', { name });
@@ -104,7 +104,7 @@ describe('biometrics', () => {
 
   test('taken from the app in the settings, go off at once and on only there', async () => {
     const prompt = vi.spyOn(biometrics, 'prompt');
-    vi.mocked(deviceAuth.isFaceIdBlocked).mockResolvedValue(true);
+    vi.mocked(biometricUnlock.isFaceIdBlocked).mockResolvedValue(true);
     await openProfile();
     appState.setAppPin('7391');
     localAuthStore.setUseBiometric(true);

@@ -1,5 +1,5 @@
 import { emitter } from '@/core/navigation/emitter';
-import { isFaceIdBlocked, openFaceIdSettings, showFaceId } from '@/core/session/deviceAuth';
+import { isFaceIdBlocked, openFaceIdSettings, showFaceId } from '@/core/session/biometricUnlock';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';

@@ -3,7 +3,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useBusy } from '@/core/loading/useBusy';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
-import { showFaceId } from '@/core/session/deviceAuth';
+import { showFaceId } from '@/core/session/biometricUnlock';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { askPermissionsIfNeed } from './askPermissionsIfNeed';

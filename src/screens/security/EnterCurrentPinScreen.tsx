@@ -5,7 +5,7 @@ import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { pressDigits } from '@/components/inputs/pressDigits';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
-import { showFaceId } from '@/core/session/deviceAuth';
+import { showFaceId } from '@/core/session/biometricUnlock';
 import { useAppTranslation } from '@/localization/i18n';
 import { appTheme } from '@/theme';
 import { offerPinLogout } from './offerPinLogout';

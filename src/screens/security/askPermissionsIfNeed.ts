@@ -1,10 +1,8 @@
 import type { AppNavigation, RouteName } from '@/core/navigation/navigation';
+import { didAskNotifications } from '@/core/push/notificationPermission';
+import { shouldShowAppTransparency } from '@/core/reporting/trackingPermission';
 import { appState } from '@/core/session/appState';
-import {
-  didAskNotifications,
-  isFaceIDAvailable,
-  shouldShowAppTransparency,
-} from '@/core/session/deviceAuth';
+import { isFaceIDAvailable } from '@/core/session/biometricUnlock';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { errorReporting } from '@/platform/errorReporting';
 

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FeedbackTouchable } from '@/components/buttons/FeedbackTouchable';
-import { fetchBiometricIcon } from '@/core/session/deviceAuth';
+import { fetchBiometricIcon } from '@/core/session/biometricUnlock';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';

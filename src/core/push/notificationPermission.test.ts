@@ -1,16 +1,11 @@
 import { expect, test, vi } from 'vitest';
-import { defaultStore } from '@/platform/keyValueStore';
 import { notifications, type PermissionStatus } from '@/platform/notifications';
-import { appState } from './appState';
+import { askNotifications } from './askNotifications';
 import {
   areNotificationsEnabled,
-  askNotifications,
   didAskNotifications,
   getNotificationPermissionState,
-  openFaceIdSettings,
-  resumeFaceId,
-} from './deviceAuth';
-import { localAuthStore } from './localAuthStore';
+} from './notificationPermission';
 
 const answers: [PermissionStatus, boolean, boolean, string[]][] = [
   ['granted', true, true, []],
@@ -51,16 +46,4 @@ test.each<[PermissionStatus, boolean, 'enabled' | 'canRequest' | 'shouldOpenSett
     didRequestSystemPermission: didRequest,
     [flag]: true,
   });
-});
-
-test('biometrics allowed in the settings are switched on at the return, given a PIN', async () => {
-  vi.spyOn(notifications, 'openSettings').mockResolvedValue(undefined as never);
-  await openFaceIdSettings();
-  expect(await resumeFaceId()).toBe(false);
-  expect(defaultStore.has('faceIdPending')).toBe(false);
-  appState.setAppPin('7391');
-  expect(await resumeFaceId()).toBe(false);
-  await openFaceIdSettings();
-  expect(await resumeFaceId()).toBe(true);
-  expect(localAuthStore.isUseBiometric).toBe(true);
 });

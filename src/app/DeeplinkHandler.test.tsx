@@ -369,6 +369,18 @@ describe('the link of a confirmation mail', () => {
     expect(localAuthStore.loginState).toBe('maintenance');
   });
 
+  test.each([
+    ['was used before', { status: 400, body: { msg: 'email already confirmed' } }, activated.title],
+    ['got no answer', { drop: 'before' as const }, 'Something went wrong'],
+  ])('that %s says so', async (_, script, title) => {
+    await start('unauthorized');
+    toastHost.shown = undefined;
+    await sandbox.script({ method: 'POST', path: '/auth/v1/confirm-email', ...script });
+    deliverLink(`${cabinet}/user/signup/email/verify?token=t`);
+    await vi.waitFor(() => expect(toast()).toMatchObject({ type: 'error', title }));
+    expect(localAuthStore.loginState).toBe('unauthorized');
+  });
+
   test('tells when it has expired', async () => {
     const link = `${cabinet}/user/signup/email/verify?token=old`;
     await start('unauthorized');

@@ -4,7 +4,7 @@ import { api } from '@/core/api/Api';
 import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { httpV1 } from '@/core/api/httpV1';
 import { request } from '@/core/api/request';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { confirmEmailByLink } from '@/core/auth/confirmEmailByLink';
 import {
   getRamadanLabel,
   isGoldenMayPromoEnabled,
@@ -23,13 +23,10 @@ import {
   type RouteName,
   type TabName,
 } from '@/core/navigation/navigation';
-import { appState } from '@/core/session/appState';
-import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
 import { links } from '@/platform/links';
-import { toastPresenter } from '@/platform/toast';
 import type { StrategyLink } from '@/screens/copyTrading/types';
 import { isProduction } from '@/settings';
 import { getIbAreaPathFromUrl, getQueryParams, getStrategyIdFromUrl } from '@/utils/urls';
@@ -94,23 +91,9 @@ async function load<Answer>(call: () => Promise<ApiResult<Answer>>) {
   return answer.data;
 }
 
-async function confirmEmail({ query }: Link) {
+function confirmEmail({ query: { token } }: Link) {
   releaseHeldLink();
-  if (!query.token) return;
-  const userID = currentUserStore.currentUser?.userID;
-  const { type, isForOther } = await api.confirmEmailByToken(query.token, userID);
-  if (type === 'success') {
-    if (!isForOther) localAuthStore.setLoginState('createPin');
-    toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'success' } });
-  } else if (type === 'expired') {
-    if (appState.isLoggedIn) {
-      toastPresenter({ props: { title: translate('email_has_been_expired'), type: 'error' } });
-    } else {
-      localAuthStore.setLoginState('expiredLink');
-    }
-  } else if (type === 'refused') {
-    showErrorToast();
-  }
+  return token && confirmEmailByLink(token);
 }
 
 async function openAccount({ trimmed }: Link) {

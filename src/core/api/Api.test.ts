@@ -1,12 +1,10 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { toastHost } from '@/platform/toast';
+import { afterEach, describe, expect, it } from 'vitest';
 import { environment } from '@/settings';
-import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { keepAdjLabel } from '../links/campaignLabels';
 import { appState } from '../session/appState';
-import { api, registerUserFetch } from './Api';
+import { api } from './Api';
 import { isResponseError } from './apiErrors';
 import { provideAuthorizationHeaders } from './headers';
 import { httpV1 } from './httpV1';
@@ -106,36 +104,5 @@ describe('uploads', () => {
   it('come back as an error when the session has ended or the file is gone', async () => {
     expect(await api.uploadAvatar(file)).toMatchObject({ message: 'unknownError' });
     expect(isResponseError(await api.uploadCardPhoto({ ...file, uri: 'blob:gone' }))).toBe(true);
-  });
-});
-
-describe('confirming an e-mail by link', () => {
-  const path = '/auth/v1/confirm-email';
-  const fetchUser = vi.fn(async () => true);
-
-  beforeEach(() => registerUserFetch(fetchUser));
-
-  it('signs the customer in', async () => {
-    await ok('POST', path, { identificationResult: { accessToken: 'a', refreshToken: 'r' } });
-    await ok('GET', '/user/v1/user', { user: { userID: 1, email: 'ann@velmora.test' } });
-    const confirmation = api.confirmEmailByToken('t');
-    await pressAlert('signIn');
-    expect(await confirmation).toEqual({ type: 'success' });
-    expect(appState.getString('token')).toBe('a');
-    expect(appState.getBoolean('emailConfirmed')).toBe(true);
-    expect(fetchUser).toHaveBeenCalledOnce();
-  });
-
-  it.each([
-    ['confirmed', { status: 400, body: { msg: 'email already confirmed' } }],
-    ['expired', { status: 400, body: { msg: 'no such token' } }],
-    ['refused', { drop: 'before' as const }],
-  ])('tells what became of the link: %s', async (type, script) => {
-    toastHost.hide(toastHost.shown?.key ?? 0);
-    await sandbox.script({ method: 'POST', path, ...script });
-    expect(await api.confirmEmailByToken('t')).toEqual({ type });
-    expect(toastHost.shown?.props.title).toBe(
-      type === 'confirmed' ? 'The link has been activated' : undefined,
-    );
   });
 });

@@ -1,13 +1,9 @@
 import type { AxiosResponse } from 'axios';
 import type { AccountKind, AccountPlatform, BackendId } from '@/core/accounts/types';
 import type { TradeAccount } from '@/core/trading/types';
-import { translate } from '@/localization/i18n';
-import { alert } from '@/platform/alert';
 import { log } from '@/platform/log';
-import { toastPresenter } from '@/platform/toast';
 import { getAdjLabel, returnAdjLabel } from '../links/campaignLabels';
-import { appState } from '../session/appState';
-import { apiErrors, isResponseError } from './apiErrors';
+import { isResponseError } from './apiErrors';
 import { actualEndpoint } from './endpoints';
 import { provideAuthorizationHeaders } from './headers';
 import { mayRepeat, plainHttp } from './httpClient';
@@ -15,16 +11,9 @@ import { httpV1 } from './httpV1';
 import { connection } from './network';
 import type { OrderHeaders } from './OrderKey';
 import { isLastChoice, outcomeOf, request } from './request';
-import { isTransientFailure, registerSignIn } from './sessionRecovery';
+import { registerSignIn } from './sessionRecovery';
 import type * as T from './types';
 import { upload } from './upload';
-
-let fetchUser: () => Promise<unknown> = async () => undefined;
-
-/** The current user store stands above the client and brings its fetch. */
-export function registerUserFetch(fetch: typeof fetchUser) {
-  fetchUser = fetch;
-}
 
 function toBase64(text: string) {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
@@ -141,61 +130,20 @@ export class Api {
   checkEmailConfirmationStatus = () =>
     request(httpV1.get<T.EmailConfirmationStatus>('/user/v1/check-email-confirmation'));
 
+  /** For the link of a confirmation mail. */
+  confirmEmail = (token: string) =>
+    request(httpV1.post<T.IdentificationAnswer>('/auth/v1/confirm-email', { token }));
+
   /** The customer to whom a token belongs. */
-  private ownerOf = async (accessToken: string) => {
+  fetchOwner = (accessToken: string) => {
     // Not through `httpV1`: that would fall back on the token of whoever is signed in.
     const headers = { Authorization: `Bearer ${accessToken}` };
-    const answer = await outcomeOf(
+    return outcomeOf(
       plainHttp.get<T.UserAnswer>(
         `${actualEndpoint()}/user/v1/user`,
         provideAuthorizationHeaders({ headers }),
       ),
     );
-    return isResponseError(answer) ? undefined : answer.data.user;
-  };
-
-  /**
-   * For the link of a confirmation mail; signs its customer in, unless somebody else is signed in or
-   * declines: anybody can have sent the link. `userID` is the signed-in customer's.
-   */
-  confirmEmailByToken = async (
-    token: string,
-    userID?: string,
-  ): Promise<{
-    type: 'success' | 'confirmed' | 'expired' | 'refused';
-    isForOther?: boolean;
-  }> => {
-    const answer = await request(
-      httpV1.post<T.IdentificationAnswer>('/auth/v1/confirm-email', { token }),
-    );
-    if (isResponseError(answer)) {
-      if (isTransientFailure(answer)) return { type: 'refused' };
-      if (apiErrors(answer).msg !== 'email already confirmed') return { type: 'expired' };
-      toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'error' } });
-      return { type: 'confirmed' };
-    }
-    const tokens = answer.data.identificationResult;
-    const owner = await this.ownerOf(tokens.accessToken);
-    if (appState.isLoggedIn) {
-      if (!owner || owner.userID !== userID) return { type: 'success', isForOther: true };
-      appState.renewSession(tokens);
-    } else {
-      // The backend may confirm an address and still let nobody in.
-      if (!owner) return { type: 'refused' };
-      const choice = await alert.alert({
-        title: translate('signInTitle'),
-        message: owner.email,
-        buttons: [
-          { text: translate('cancel'), style: 'cancel', id: 'cancel' },
-          { text: translate('signIn'), style: 'default', id: 'signIn' },
-        ],
-      });
-      if (choice !== 'signIn' || appState.isLoggedIn) return { type: 'success', isForOther: true };
-      appState.openSession(tokens);
-    }
-    appState.set('emailConfirmed', true);
-    await fetchUser();
-    return { type: appState.isLoggedIn ? 'success' : 'refused' };
   };
 
   resetPassword = (email: string) =>

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { api, registerUserFetch } from '@/core/api/Api';
+import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { isAuthRejection } from '@/core/api/sessionRecovery';
 import type { User } from '@/core/api/types';
@@ -113,5 +113,3 @@ export const currentUserStore = customerStore(new CurrentUserStore());
 /** By the backend's word, or by the code that was accepted on this device. */
 export const isEmailConfirmed = () =>
   currentUserStore.currentUser?.isEmailConfirmed === true || appState.getBoolean('emailConfirmed');
-
-registerUserFetch(currentUserStore.fetchUser);

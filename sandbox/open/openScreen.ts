@@ -1,9 +1,10 @@
-import { StackActions } from '@react-navigation/native';
+import { type NavigationState, type PartialState, StackActions } from '@react-navigation/native';
 import { when } from 'mobx';
 import { tables } from '@/app/RootNavigator';
 import { profileTab, tabStack, traderTab } from '@/app/routes';
 import {
   isOpenRoute,
+  navigationRef,
   openByName,
   type RouteEntry,
   rootNavigation,
@@ -45,6 +46,18 @@ export async function showScreen(route: string) {
   if (!isOpenRoute(name)) return false;
   if (rootNavigation.canGoBack()) rootNavigation.dispatch(StackActions.popToTop());
   return openByName(...wayTo(route, await parametersOf(route)));
+}
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The routes that lie on each other, from the bottom to the one on screen, with those within them. */
+export function openRoutes(state: State | undefined = navigationRef.getRootState()): string {
+  if (!state) return '';
+  const { routes, type, index = routes.length - 1 } = state;
+  return routes
+    .slice(type === 'tab' ? index : 0, index + 1)
+    .map((route) => (route.state ? `${route.name}(${openRoutes(route.state)})` : route.name))
+    .join(' ');
 }
 
 export interface Wish {

@@ -49,6 +49,8 @@ export function openAnyScreen(): Plugin {
           const file = (await files)?.get(name);
           if (file === undefined) return next();
           response.setHeader('Content-Type', getMimeType(name) ?? 'text/html');
+          // Their names change with them.
+          if (name !== path) response.setHeader('Cache-Control', 'max-age=86400');
           response.end(file);
         } catch (error) {
           files = undefined;

@@ -8,10 +8,10 @@ async function start() {
   history.replaceState(null, '', '/');
   localStorage.clear();
   await openProtectedStore();
-  const { openScreen, showScreen, routeNames } = await import('./openScreen');
+  const { openScreen, showScreen, openRoutes, routeNames } = await import('./openScreen');
   await openScreen(Object.fromEntries(new URLSearchParams(search)));
   // For those who want to see many screens without as many starts.
-  Object.assign(window, { showScreen, routeNames });
+  Object.assign(window, { showScreen, openRoutes, routeNames });
   // A reload, by hand or after a change of the code, comes back to the same screen.
   history.replaceState(history.state, '', href);
 }

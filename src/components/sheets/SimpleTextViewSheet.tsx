@@ -1,10 +1,12 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
+import { useModal } from '@/components/system/useModal';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { balanced } from '@/components/text/balanced';
 import { emitter } from '@/core/navigation/emitter';
 import { logEvent } from '@/core/reporting/analytics';
+import { signInEra } from '@/core/session/signOut';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, ms, sizes } from '@/theme';
 import { delay } from '@/utils/delay';
@@ -55,16 +57,25 @@ export function simpleTextViewSheetFirstButtonGap({
   return image || icon ? contentGap : 0;
 }
 
-interface TextSheetProps {
-  data: BottomSheetAlertData;
-  onClosed: () => void;
+/** Keeps the app from every touch and key until an answer takes effect. */
+function Veil() {
+  const veil = useRef<View>(null);
+  useModal(veil, true, () => {});
+  return <View ref={veil} aria-hidden tabIndex={-1} style={styles.veil} />;
 }
 
-function TextSheet({ data, onClosed }: TextSheetProps) {
+interface TextSheetProps {
+  data: BottomSheetAlertData;
+  /** The sheet has closed, and the press that closed it is about to take effect. */
+  onEnd: () => void;
+}
+
+function TextSheet({ data, onEnd }: TextSheetProps) {
   const { title, message, icon, scale, imageStyle, image, view, buttons = [], eventName } = data;
   const sheet = useRef<AppSheetHandle>(null);
   const isAnswered = useRef(false);
   const reportClosed = useRef<() => void>(undefined);
+  const [isVeiled, setVeiled] = useState(false);
 
   useEffect(() => {
     sheet.current?.present();
@@ -79,63 +90,80 @@ function TextSheet({ data, onClosed }: TextSheetProps) {
     });
     sheet.current?.dismiss();
     // The action may raise the next text sheet, which is shown only when this one has gone.
-    await Promise.all([closed, delay(actionDelay)]);
+    await Promise.all([closed, action && delay(actionDelay)]);
+    onEnd();
     action?.();
   };
 
+  const finish = () => {
+    if (!reportClosed.current) return onEnd();
+    setVeiled(true);
+    reportClosed.current();
+  };
+
   return (
-    <AppAutoHeightBottomSheet
-      ref={sheet}
-      title={icon ? '' : title}
-      contentGap={message ? subtitleGap : undefined}
-      onDismiss={() => {
-        onClosed();
-        reportClosed.current?.();
-      }}
-    >
-      <SheetScrollView contentContainerStyle={{ paddingBottom: sizes.safeAreaBottom }}>
-        {icon && <IconView icon={icon} scale={scale} style={[styles.icon, imageStyle]} />}
-        {image}
-        {icon && title ? (
-          <AppText
-            role="heading"
-            fontFamily="f20w500"
-            textAlign="center"
-            style={[styles.text, { marginBottom: message ? subtitleGap : contentGap }]}
-          >
-            {title}
-          </AppText>
-        ) : null}
-        {view}
-        {message ? (
-          <AppMarkdownText
-            text={message}
-            fontFamily="f16w400"
-            textColor="textSecondary"
-            style={[styles.text, balanced, { marginBottom: contentGap }]}
-          />
-        ) : null}
-        {buttons.map((button, index) => (
-          <PrimaryButton
-            key={index}
-            {...button}
-            onPress={() => press(button.onPress)}
-            style={{
-              marginHorizontal: ms(16),
-              marginTop: index === 0 ? simpleTextViewSheetFirstButtonGap(data) : 0,
-              marginBottom: index === buttons.length - 1 ? 0 : ms(16),
-            }}
-          />
-        ))}
-      </SheetScrollView>
-    </AppAutoHeightBottomSheet>
+    <>
+      {isVeiled && <Veil />}
+      <AppAutoHeightBottomSheet
+        ref={sheet}
+        title={icon ? '' : title}
+        contentGap={message ? subtitleGap : undefined}
+        onDismiss={finish}
+      >
+        <SheetScrollView contentContainerStyle={{ paddingBottom: sizes.safeAreaBottom }}>
+          {icon && <IconView icon={icon} scale={scale} style={[styles.icon, imageStyle]} />}
+          {image}
+          {icon && title ? (
+            <AppText
+              role="heading"
+              fontFamily="f20w500"
+              textAlign="center"
+              style={[styles.text, { marginBottom: message ? subtitleGap : contentGap }]}
+            >
+              {title}
+            </AppText>
+          ) : null}
+          {view}
+          {message ? (
+            <AppMarkdownText
+              text={message}
+              fontFamily="f16w400"
+              textColor="textSecondary"
+              style={[styles.text, balanced, { marginBottom: contentGap }]}
+            />
+          ) : null}
+          {buttons.map((button, index) => (
+            <PrimaryButton
+              key={index}
+              {...button}
+              onPress={() => press(button.onPress)}
+              style={{
+                marginHorizontal: ms(16),
+                marginTop: index === 0 ? simpleTextViewSheetFirstButtonGap(data) : 0,
+                marginBottom: index === buttons.length - 1 ? 0 : ms(16),
+              }}
+            />
+          ))}
+        </SheetScrollView>
+      </AppAutoHeightBottomSheet>
+    </>
   );
 }
 
-/** Shows what "showBottomSheetAlertData" carries, one record at a time. */
+interface TextRecord {
+  data: BottomSheetAlertData;
+  era: number;
+  number: number;
+}
+
+const isSame = (one: BottomSheetAlertData, other: BottomSheetAlertData) =>
+  one.title === other.title && one.message === other.message;
+
+/** Shows what "showBottomSheetAlertData" carries, one record after the other. */
 export function SimpleTextViewSheet() {
-  const [shown, setShown] = useState<{ data: BottomSheetAlertData; number: number }>();
+  const [records, setRecords] = useState<TextRecord[]>([]);
   const lastNumber = useRef(0);
+  const [record] = records;
 
   useEffect(
     () =>
@@ -147,17 +175,22 @@ export function SimpleTextViewSheet() {
           eventName: data.eventName ?? '',
         });
         lastNumber.current += 1;
-        const record = { data, number: lastNumber.current };
-        setShown((current) => current ?? record);
+        const record = { data, era: signInEra(), number: lastNumber.current };
+        setRecords((current) =>
+          current.some((item) => isSame(item.data, data)) ? current : [...current, record],
+        );
       }),
     [],
   );
+  // What waits for a customer who has signed out is nobody's.
+  const showNext = () =>
+    setRecords(([, ...waiting]) => waiting.filter(({ era }) => era === signInEra()));
 
-  if (!shown) return null;
-  return <TextSheet key={shown.number} data={shown.data} onClosed={() => setShown(undefined)} />;
+  return record && <TextSheet key={record.number} data={record.data} onEnd={showNext} />;
 }
 
 const styles = StyleSheet.create({
   icon: { alignSelf: 'center' },
   text: { marginHorizontal: ms(16) },
+  veil: { ...StyleSheet.absoluteFill, zIndex: 1000 },
 });

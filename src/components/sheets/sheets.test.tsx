@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { ToastHost } from '@/components/toasts/ToastHost';
 import { emitter } from '@/core/navigation/emitter';
+import { resetForSignOut } from '@/core/session/signOut';
 import { errorReporting } from '@/platform/errorReporting';
 import { button } from '@/testing/finders';
 import { render } from '@/testing/render';
@@ -285,14 +286,20 @@ describe('from anywhere', () => {
   });
 
   test('a text sheet takes one press, then runs it, which may raise the next', async () => {
-    const onPress = vi.fn(() => showText({ title: 'Second' }));
-    showText({
+    let isScreenFree = true;
+    const onPress = vi.fn(() => {
+      const { x, y } = button('Screen').element().getBoundingClientRect();
+      isScreenFree = document.elementFromPoint(x + 20, y + 20) === button('Screen').element();
+      showText({ title: 'Second' });
+    });
+    const question = {
       title: 'First',
       message: 'Are you **sure**?',
       buttons: [{ title: 'Yes', onPress }],
-    });
+    };
+    showText(question);
+    showText(question);
     await settled();
-    showText({ title: 'Never shown' });
     const yes = button('Yes').element() as HTMLElement;
     yes.click();
     yes.click();
@@ -300,8 +307,22 @@ describe('from anywhere', () => {
     await expect.element(sheetNamed('Second')).toBeInTheDocument();
     await settled();
     expect(onPress).toHaveBeenCalledTimes(1);
+    expect(isScreenFree).toBe(false);
     await expect.element(sheetNamed('First')).not.toBeInTheDocument();
-    await expect.element(sheetNamed('Never shown')).not.toBeInTheDocument();
+  });
+
+  test('a text sheet waits for the one that shows, unless its customer signs out', async () => {
+    showText({ title: 'About fees' });
+    showText({ title: 'Thank you!' });
+    await settled();
+    await expect.element(sheetNamed('Thank you!')).not.toBeInTheDocument();
+    dismissAppPresentedSheet();
+    await expect.element(sheetNamed('Thank you!')).toBeInTheDocument();
+    showText({ title: 'Done!' });
+    await settled();
+    resetForSignOut();
+    await settled();
+    await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
   });
 
   test('a text sheet raised by another appears though the app was busy meanwhile', async () => {

@@ -130,13 +130,13 @@ export async function startPhone({ code, server, wish }) {
           [node.props.accessibilityLabel, node.props.placeholder].includes(name),
       );
 
-  function touch({ view }, name) {
+  function touch({ view }, name, timestamp = performance.now()) {
     const finger = {
       identifier: 0,
       target: view.tag,
       pageX: view.pageX + view.layout.width / 2,
       pageY: view.pageY + view.layout.height / 2,
-      timestamp: performance.now(),
+      timestamp,
     };
     const touches = name === 'topTouchEnd' ? [] : [finger];
     drawing.tell(view, name, { ...finger, touches, changedTouches: [finger] });
@@ -175,6 +175,15 @@ export async function startPhone({ code, server, wish }) {
       await pause(60);
       touch(node, 'topTouchEnd');
       await pause(60);
+    },
+    /** The second tap falls on what the first has brought there. */
+    async pressTwice(name) {
+      const began = performance.now();
+      await phone.press(name);
+      const node = await phone.until(`Nothing else is called "${name}"`, () => find(name));
+      touch(node, 'topTouchStart', began + 120);
+      touch(node, 'topTouchEnd', began + 180);
+      await phone.settle();
     },
     async type(name, text) {
       const { view } = await phone.until(`No field is called "${name}"`, () => find(name));

@@ -31,6 +31,13 @@ export const steps = {
     await phone.press('Not now');
     await phone.see('Hello, Maya');
   },
+  async 'goes back by one screen on a double tap'(open) {
+    const phone = await open({ route: 'ProfileScreen' });
+    await phone.press('Login history');
+    await phone.see('Log time');
+    await phone.pressTwice('Back');
+    await phone.see('Log out');
+  },
   async 'pulls a sheet down'(open) {
     const phone = await open({ route: 'ProfileScreen' });
     await phone.press('Communication language');

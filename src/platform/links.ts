@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { settings } from '@/settings';
 import { defaultStore } from './keyValueStore';
+import { taps } from './taps';
 
 /** Brings a provider's token back and concerns nobody but the sign-in that waits for it. */
 const isSignInReturn = (url: string) => url.startsWith(settings.social.returnPage);
@@ -15,6 +16,7 @@ let isRepeated = defaultStore.getBoolean(givenEntry) ?? false;
 export const links = {
   /** Hands an address to the system; rejects when nothing opens it. */
   async open(url: string) {
+    taps.turn();
     await Linking.openURL(url);
   },
   /** The link that started the app. A restart by the app itself opens nothing anew. */

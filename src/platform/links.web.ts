@@ -1,5 +1,6 @@
 import { alert } from './alert';
 import { isOutwardLink } from './outwardLink';
+import { taps } from './taps';
 
 const isPlain = location.pathname + location.search === '/';
 let initialLink = isPlain ? null : location.href;
@@ -15,6 +16,7 @@ function openPage(href: string) {
 export const links = {
   /** Hands an address to the browser; rejects words and what a browser has no program for. */
   async open(url: string) {
+    taps.turn();
     const { protocol, host, href } = new URL(url);
     if (!isOutwardLink(href)) {
       throw new Error(`Nothing here opens ${protocol} links`);

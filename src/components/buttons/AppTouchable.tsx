@@ -1,4 +1,4 @@
-import { memo, type PropsWithChildren, type Ref, useCallback, useEffect, useRef } from 'react';
+import { memo, type PropsWithChildren, type Ref, useEffect, useRef } from 'react';
 import {
   type AccessibilityProps,
   type Insets,
@@ -70,11 +70,11 @@ export const AppTouchable = memo(function AppTouchable({
   ...rest
 }: AppTouchableProps) {
   const isPressed = useRef(false);
-  const press = useCallback(() => {
+  const press = () => {
     isPressed.current = true;
     if (isHapticEnabled) haptic();
     onPress?.();
-  }, [onPress, isHapticEnabled]);
+  };
   // Where a closed banner was, something else lies now.
   useEffect(() => () => void (isPressed.current && taps.turn()), []);
 
@@ -90,7 +90,7 @@ export const AppTouchable = memo(function AppTouchable({
       {...rest}
       {...(Platform.OS !== 'web' && { 'aria-selected': isChosen(rest) })}
       activeOpacity={onPress ? activeOpacity : 1}
-      onPress={onPress && press}
+      onPress={onPress && taps.meant(press)}
       onLongPress={onLongPress}
       hitSlop={rawHitSlop}
       pressRetentionOffset={rawPressRetentionOffset}

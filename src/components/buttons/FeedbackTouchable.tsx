@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { type AccessibilityProps, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { haptic } from '@/platform/haptics';
+import { taps } from '@/platform/taps';
 import { appTheme } from '@/theme';
 
 interface FeedbackTouchableProps extends AccessibilityProps, PropsWithChildren {
@@ -15,7 +16,7 @@ const atOnce = { delayPressIn: 0 };
 export function FeedbackTouchable({ onPress, style, ...rest }: FeedbackTouchableProps) {
   const press =
     onPress &&
-    (() => {
+    taps.meant(() => {
       haptic();
       onPress();
     });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
@@ -16,7 +16,7 @@ export interface PrimaryButtonProps {
   disabled?: boolean;
   /** Shows a spinner and ignores presses. */
   isLoading?: boolean;
-  /** Orders again, or tells the broker something: only a tap after a pause counts. */
+  /** Money goes out, or the broker is told something: it waits until the customer has paused. */
   isWeighty?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -70,11 +70,27 @@ function fillOf(type: PrimaryButtonType, look: Look, isPressed: boolean, isDisab
     : appTheme.color(look.pressed);
 }
 
+/** True until the taps that led here have ended. */
+function useWait(isNeeded: boolean) {
+  const [isWaiting, setWaiting] = useState(() => isNeeded && taps.untilPause() > 0);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const look = () => {
+      const rest = taps.untilPause();
+      if (rest > 0) timer = setTimeout(look, rest);
+      else setWaiting(false);
+    };
+    let timer = setTimeout(look);
+    return () => clearTimeout(timer);
+  }, [isWaiting]);
+  return isWaiting;
+}
+
 export function PrimaryButton({
   title,
   type = 'default',
   size = 'big',
-  disabled = false,
+  disabled: isDisabled = false,
   isLoading = false,
   isWeighty = false,
   onPress,
@@ -87,16 +103,19 @@ export function PrimaryButton({
   accessibilityLabel = title,
   testID,
 }: PrimaryButtonProps) {
+  const disabled = useWait(isWeighty) || isDisabled;
   const look = looks[type] ?? primary;
   const { height, font } = sizeStyles[size] ?? sizeStyles.small;
   const contentColor = disabled
     ? (look.disabledContent ?? 'textSecondary')
     : (look.content ?? titleColor);
 
-  const [shownAt] = useState(Date.now);
+  const freeSince = useRef(0);
+  useEffect(() => {
+    if (!isLoading) freeSince.current = Date.now();
+  }, [isLoading]);
   const press = () => {
-    // Impatient taps were meant for what stood here before: "Repeat" stands where "Submit" did.
-    if (isLoading || taps.goesOn(shownAt, isWeighty)) return;
+    if (isLoading) return;
     haptic();
     onPress?.();
   };
@@ -108,7 +127,8 @@ export function PrimaryButton({
       aria-busy={isLoading}
       testID={testID}
       disabled={disabled}
-      onPress={press}
+      // "Repeat" stands where "Submit" did, and who is refused has something to read first.
+      onPress={taps.meant(press, freeSince)}
       style={({ pressed }) => [
         styles.frame,
         { height, backgroundColor: fillOf(type, look, pressed, disabled) },

@@ -88,33 +88,22 @@ test('a touchable answers in its margin, by keyboard, and only when it has a han
   expect(page.getByRole('button').elements()).toHaveLength(1);
 });
 
-test.each([
-  { taps: 'a quick series', firstY: 700, ignored: [1200, 1500, 1900, 2300], heeded: 2800 },
-  { taps: 'a second tap', firstY: 700, ignored: [1400], heeded: 1900 },
-  { taps: 'a tap after a pause', firstY: 700, ignored: [], heeded: 1500 },
-  { taps: 'a tap elsewhere', firstY: 100, ignored: [], heeded: 1300 },
-  { taps: 'a series', firstY: 700, ignored: [1900, 2700, 3500], heeded: 4500, isWeighty: true },
-])('$taps presses only what could be read', async ({ firstY, ignored, heeded, isWeighty }) => {
+test('where money goes out, a button waits until the taps before it have ended', async () => {
   const onPress = vi.fn();
-  const clock = vi.spyOn(Date, 'now').mockReturnValue(1000);
-  const touch = (pageY: number) =>
-    taps.note({ nativeEvent: { changedTouches: [{ pageY }] } } as never);
-  const tapAt = (ms: number) => {
-    clock.mockReturnValue(ms);
-    touch(710);
-    (button.element() as HTMLElement).click();
-  };
-  // Nothing is left of the taps before.
-  taps.turn();
-  touch(0);
-  touch(firstY);
-  clock.mockReturnValue(1100);
-  render(<PrimaryButton isWeighty={isWeighty} title="Submit" onPress={onPress} />);
+  const touch = () =>
+    taps.note({ nativeEvent: { changedTouches: [{ pageX: 9, pageY: 9 }], timestamp: 0 } } as never);
+  touch();
+  render(<PrimaryButton isWeighty title="Submit" onPress={onPress} />);
   const button = page.getByRole('button', { name: 'Submit' });
-  await expect.element(button).toBeInTheDocument();
-  for (const ms of ignored) tapAt(ms);
-  expect(onPress).not.toHaveBeenCalled();
-  tapAt(heeded);
+  await expect.element(button).toBeDisabled();
+  await button.click();
   expect(onPress).toHaveBeenCalledOnce();
-  clock.mockRestore();
+});
+
+test('a key that is held down presses once', async () => {
+  const onPress = vi.fn();
+  render(<PrimaryButton title="Order" onPress={onPress} />);
+  await expect.element(page.getByRole('button')).toBeInTheDocument();
+  await userEvent.keyboard('{Tab}{Enter>3/}');
+  expect(onPress).toHaveBeenCalledOnce();
 });

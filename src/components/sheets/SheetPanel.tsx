@@ -13,6 +13,7 @@ import { useModal } from '@/components/system/useModal';
 import { translate } from '@/localization/i18n';
 import { onKeyboard } from '@/platform/keyboard';
 import { screenReader } from '@/platform/screenReader';
+import { taps } from '@/platform/taps';
 import { viewUtility } from '@/platform/viewUtility';
 import { appTheme, clipped, ms, sizes } from '@/theme';
 import { SheetDrag } from './SheetDrag';
@@ -106,7 +107,7 @@ export function SheetPanel({
           aria-hidden={!dismissable}
           // A phone's screen reader could not press it then.
           tabIndex={Platform.OS === 'web' ? -1 : undefined}
-          onPress={close}
+          onPress={taps.meant(close)}
           style={styles.fill}
         />
       </Animated.View>

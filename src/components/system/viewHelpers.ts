@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { appDirection } from '@/localization/direction';
+import { taps } from '@/platform/taps';
 import { viewUtility } from '@/platform/viewUtility';
 import type { ScrollableRef } from '@/platform/viewUtility.types';
 
@@ -37,6 +38,7 @@ export const viewHelpers = {
     const scroll = scrollElement(target);
     const child = scroll && viewUtility.findById(childNativeID, scroll);
     if (!child) return;
+    taps.turn();
     const frame = scroll.getBoundingClientRect();
     const inner = child.getBoundingClientRect();
     const toStart = { x: inner.left - frame.left - offset, y: inner.top - frame.top - offset };

@@ -9,7 +9,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { FONTS } from '@/theme';
-import { pressByEnter } from './pressByEnter';
+import { textPress } from './pressByEnter';
 import { useTextLines } from './useTextLines';
 
 interface ExpandableTextProps {
@@ -79,12 +79,7 @@ export function ExpandableText({
       {image(startImage)}
       {isCut && !isExpanded ? cutToLines(lines, numberOfLines, moreLabel) : text}
       {isCut && (
-        <Text
-          role="button"
-          onPress={toggle}
-          style={[styles.label, moreLessStyle]}
-          {...pressByEnter(toggle)}
-        >
+        <Text role="button" style={[styles.label, moreLessStyle]} {...textPress(toggle)}>
           {` ${isExpanded ? lessLabel : moreLabel}`}
         </Text>
       )}

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { FONTS } from '@/theme';
-import { pressByEnter } from './pressByEnter';
+import { textPress } from './pressByEnter';
 import { parseStyledText, type TextRun } from './styledTextMarkup';
 
 interface StyledTextProps {
@@ -38,7 +38,7 @@ export const StyledText = memo(function StyledText({
       if (target) onLinkPress?.(target);
     };
     return target ? (
-      <Text key={index} role="link" style={runStyle} onPress={press} {...pressByEnter(press)}>
+      <Text key={index} role="link" style={runStyle} {...textPress(press)}>
         {label}
       </Text>
     ) : (

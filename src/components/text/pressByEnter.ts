@@ -1,5 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { Platform } from 'react-native';
+import { taps } from '@/platform/taps';
 
 /** The browser's toolkit leaves this key to real links, and gives a run of text no focus either. */
 export function pressByEnter(press: () => void): object | undefined {
@@ -11,3 +12,9 @@ export function pressByEnter(press: () => void): object | undefined {
     },
   };
 }
+
+/** What makes a run of text a link or button. */
+export const textPress = (press: () => void) => ({
+  onPress: taps.meant(press),
+  ...pressByEnter(press),
+});

@@ -1,7 +1,7 @@
 import { marked, type Token, type Tokens } from 'marked';
 import { Fragment, memo, type ReactNode, useMemo } from 'react';
 import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
-import { pressByEnter } from '@/components/text/pressByEnter';
+import { textPress } from '@/components/text/pressByEnter';
 import {
   AppText,
   type AppTextProps,
@@ -33,12 +33,7 @@ function Link({ href, children }: { href: string; children: ReactNode }) {
   const open = () => openLink(href);
   if (!isAllowed(href)) return children;
   return (
-    <Text
-      role="link"
-      onPress={open}
-      style={{ color: appTheme.colors.textLink }}
-      {...pressByEnter(open)}
-    >
+    <Text role="link" style={{ color: appTheme.colors.textLink }} {...textPress(open)}>
       {children}
     </Text>
   );

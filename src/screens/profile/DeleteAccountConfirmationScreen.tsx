@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormScreen } from '@/components/screen/FormScreen';
-import { pressByEnter } from '@/components/text/pressByEnter';
+import { textPress } from '@/components/text/pressByEnter';
 import { useAppTranslation } from '@/localization/i18n';
 import { settings } from '@/settings';
 import { AppText, type AppTextProps, ms, ReactText } from '@/theme';
@@ -71,13 +71,7 @@ export function DeleteAccountConfirmationScreen() {
           <Paragraph text="1. Review your profile details across all Velmora services" />
           <AppText {...look}>
             2. Email{' '}
-            <ReactText
-              {...look}
-              color="textLink"
-              onPress={requestDeletion}
-              role="link"
-              {...pressByEnter(requestDeletion)}
-            >
+            <ReactText {...look} color="textLink" role="link" {...textPress(requestDeletion)}>
               {customerCareEmail}
             </ReactText>{' '}
             with:

@@ -3,15 +3,15 @@ import type { BackendId } from '@/core/accounts/types';
 import { delay } from '@/utils/delay';
 import { type ApiResult, asUnknown, isResponseError, isUnanswered } from '../api/apiErrors';
 import type { OrderHeaders } from '../api/OrderKey';
-import { signInEra } from '../session/signOut';
+import { signInEra, whileSignedIn } from '../session/signOut';
 import { type SentOrder, sentOrders } from './sentOrders';
 
 /** The backend may have been at work when the line broke. */
 const looksAfterMs = [0, 2000];
 /** What only helps to find an order again holds it up no longer. */
 const patienceMs = 3000;
-/** No backend works on a call for so long. */
-const forgottenAfterMs = 3_600_000;
+/** No backend works on a call for so long: what has left no trace by then was never done. */
+const longestWorkMs = 600_000;
 
 const besides = ['prefillDataConsent', 'fileNames', 'withDepositBonus'];
 
@@ -53,12 +53,13 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const isOver = () => signInEra() !== era;
     const name = this.kind + essenceOf(order);
     const earlier = sentOrders.get(name);
-    const trace = earlier && (await this.findNew(order, earlier));
+    const trace = earlier && (await this.lookFor(order, name, earlier));
     if (isOver()) return undefined;
-    if (trace) return this.end(name, { trace });
+    if (trace) return { trace };
 
-    const sent = earlier ?? (await this.prepare(order));
+    const known = sentOrders.get(name) ?? (await this.prepare(order));
     if (isOver()) return undefined;
+    const sent = { ...known, at: Date.now() };
     sentOrders.set(name, sent);
     this.running.add(name);
     const answer = await call({ 'Idempotency-Key': sent.key });
@@ -71,9 +72,9 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
 
     for (const wait of looksAfterMs) {
       await delay(wait);
-      const left = isOver() ? undefined : await this.findNew(order, sent);
+      const left = isOver() ? undefined : await this.lookFor(order, name, sent);
       if (isOver()) return undefined;
-      if (left) return this.end(name, { trace: left });
+      if (left) return { trace: left };
     }
     return asUnknown(answer, this.options.isPayment ? 'payment' : 'order');
   }
@@ -84,28 +85,27 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     for (const [name, sent] of sentOrders.ofKind(this.kind)) {
       if (this.running.has(name)) continue;
       const order: Order = JSON.parse(name.slice(this.kind.length));
-      const era = signInEra();
-      const trace = await this.findNew(order, sent);
-      if (signInEra() !== era) return [];
+      const trace = await whileSignedIn(this.lookFor(order, name, sent));
       if (trace) found.push(trace);
-      if (trace || Date.now() - sent.at > forgottenAfterMs) sentOrders.delete(name);
     }
     return found;
   }
 
-  private async prepare(order: Order): Promise<SentOrder> {
+  private async prepare(order: Order) {
     const before = await Promise.race([this.options.find(order), delay(patienceMs)]);
-    return {
-      key: randomUUID(),
-      at: Date.now(),
-      before: before?.map(({ id }) => String(id)),
-    };
+    return { key: randomUUID(), before: before?.map(({ id }) => String(id)) };
   }
 
-  private async findNew(order: Order, { before }: SentOrder) {
+  /** Gives what was found. Once the outcome is known, the order is no longer kept. */
+  private async lookFor(order: Order, name: string, { before, at }: SentOrder) {
     const { find, isDone = () => true } = this.options;
-    const traces = before && (await find(order));
-    return traces?.find((trace) => !before?.includes(String(trace.id)) && isDone(trace));
+    const traces = before && (await whileSignedIn(find(order)));
+    const left = traces?.filter(({ id }) => !before?.includes(String(id)));
+    const trace = left?.find(isDone);
+    // Where nobody could look before it, nobody will ever tell.
+    const isLost = (before ? left?.length === 0 : true) && Date.now() - at > longestWorkMs;
+    if (trace || isLost) sentOrders.delete(name);
+    return trace;
   }
 
   private end<Outcome>(name: string, outcome: Outcome) {

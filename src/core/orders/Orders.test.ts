@@ -1,0 +1,50 @@
+import { AxiosError } from 'axios';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import type { ApiResult } from '../api/apiErrors';
+import { appState } from '../session/appState';
+import { Orders } from './Orders';
+
+const silence = () => new AxiosError('lost') as ApiResult<object>;
+const order = { to: '7001201', amount: '100' };
+
+beforeEach(() => appState.logout());
+
+test.each([
+  { later: 'at once', minutes: 0, isSignedOut: false, isSame: true },
+  { later: 'when the backend may still be at work', minutes: 9, isSignedOut: false, isSame: true },
+  { later: 'when it would have left a trace', minutes: 11, isSignedOut: false, isSame: false },
+  { later: 'by the next customer', minutes: 0, isSignedOut: true, isSame: false },
+])(
+  'an order without an answer is the same $later: $isSame',
+  async ({ minutes, isSignedOut, isSame }) => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    onTestFinished(() => void vi.useRealTimers());
+    const keys: string[] = [];
+    const send = () =>
+      // Each screen that orders may have been opened, or the app started, anew.
+      new Orders('test', { find: async () => [{ id: 1 }] }).send(order, async (headers) => {
+        keys.push(headers['Idempotency-Key']);
+        return silence();
+      });
+    expect(await send()).toHaveProperty('unknownOutcome', 'order');
+    if (isSignedOut) appState.logout();
+    vi.setSystemTime(Date.now() + minutes * 60_000);
+    await send();
+    expect(keys[0] === keys[1]).toBe(isSame);
+  },
+);
+
+test('what it has left is found, and the same order then is another one', async () => {
+  const traces = [{ id: 1 }];
+  const orders = new Orders('test', { find: async () => [...traces] });
+  const call = vi.fn(async () => silence());
+  await orders.send(order, call);
+  traces.push({ id: 2 });
+  expect(await orders.followUp()).toEqual([{ id: 2 }]);
+  expect(await orders.followUp()).toEqual([]);
+
+  await orders.send(order, call);
+  traces.push({ id: 3 });
+  expect(await orders.send(order, call)).toEqual({ trace: { id: 3 } });
+  expect(call).toHaveBeenCalledTimes(2);
+});

@@ -77,7 +77,7 @@ export const TransactionsListView = observer(function TransactionsListView({
   const { beginsDay, getItemLayout } = useMemo(() => layOutByDays(items), [items]);
 
   useArrival(store.fetchTransactionsOnFocus);
-  useFocusEffect(useCallback(() => emitter.on('moneyMoved', store.fetchInitial), [store]));
+  useFocusEffect(useCallback(() => emitter.on('moneyMoved', store.lookAgain), [store]));
 
   /** Unless the customer reads another one by now. */
   function close(id: BackendId) {

@@ -107,6 +107,26 @@ test('a refresh that failed keeps the rows, and is what the next try repeats', a
   expect(asked[2]?.page).toBe(1);
 });
 
+test('who looks again finds the old rows until their page has come', async () => {
+  const list = create();
+  list.fetchInitial();
+  await asked[0]?.answer([1, 2, 3]);
+  list.fetchMore();
+  await asked[1]?.answer([4, 5, 6]);
+  list.fetchMore();
+  await asked[2]?.answer([7, 8]);
+
+  list.lookAgain();
+  await asked[3]?.answer([0, 8, 1]);
+  expect(list.items).toEqual([0, 8, 1, 4, 5, 6, 7]);
+  list.fetchMore();
+  await asked[4]?.answer([2, 4, 3]);
+  expect(list.items).toEqual([0, 8, 1, 2, 4, 3, 7]);
+  await asked[5]?.answer([6]);
+  expect(list.items).toEqual([0, 8, 1, 2, 4, 3, 6]);
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 3, 1, 2, 3]);
+});
+
 test('an end reached while the first page comes anew is not forgotten', async () => {
   const list = create();
   list.fetchInitial();

@@ -39,9 +39,11 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
   isFetching = false;
   private readonly requests = createNewest();
   private loadedPages = 0;
+  /** So many rows at the front are of the newest load. Older ones stay behind until their page has come. */
+  private renewed = 0;
   /** The rows answer an earlier question. */
   private isOutdated = false;
-  /** The list on screen reached its end while the first page came anew, and won't say so again. */
+  /** The list on screen reached its end while its rows came anew, and won't say so again. */
   private isMoreWanted = false;
 
   constructor(
@@ -79,8 +81,9 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     return this.fetch(1);
   }
 
-  /** For each time that it comes on screen: whoever has read on finds the same rows behind the first page. */
+  /** For each time that it comes on screen: whoever has read on stays where they are. */
   lookAgain() {
+    this.isMoreWanted = this.isLoadingMore;
     this.isLoadingMore = false;
     return this.fetch(1, true);
   }
@@ -101,7 +104,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
 
   /** For the end of the list on screen. */
   fetchMore() {
-    this.isMoreWanted = this.isFetching && this.page === 1 && this.items.length > 0;
+    this.isMoreWanted = this.isFetching && !this.isLoadingMore && this.items.length > 0;
     if (!this.isFetching && !this.isEndReached && !this.failure) this.append();
   }
 
@@ -128,6 +131,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     this.isOutdated = false;
     this.isMoreWanted = false;
     this.items = [];
+    this.renewed = 0;
     this.page = 1;
     this.isInitialLoading = true;
     this.isRefreshing = false;
@@ -159,6 +163,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
       this.isLoadingMore = false;
     });
     if (isResponseError(answer)) httpError(answer);
+    else if (this.renewed < this.items.length) this.fetch(this.loadedPages + 1);
     else if (this.isMoreWanted) this.fetchMore();
   }
 
@@ -167,26 +172,17 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     if (this.isOutdated) this.items = [];
   }
 
-  private rowsBehind(rows: Item[]) {
-    const { keyOf } = this.options;
-    const last = rows.at(-1);
-    if (!keyOf || !last) return [];
-    const at = this.items.findIndex((item) => keyOf(item) === keyOf(last));
-    return at < 0 ? [] : this.items.slice(at + 1);
-  }
-
   private take(answer: Answer, page: number, isRestKept: boolean) {
     const { isLast, keyOf } = this.options;
+    const unique = (items: Item[]) => (keyOf ? uniqueBy(items, keyOf) : items);
     const rows = answer.items ?? [];
-    const rest = isRestKept && !this.isOutdated ? this.rowsBehind(rows) : [];
-    if (rest.length > 0) {
-      this.items = [...rows, ...rest];
-      return;
-    }
-    const items = page === 1 ? rows : [...this.items, ...rows];
-    this.items = keyOf ? uniqueBy(items, keyOf) : items;
+    const isEndReached = isLast?.(answer, page) ?? rows.length < this.perPage;
+    const isRestThere = (page > 1 || isRestKept) && !this.isOutdated && !isEndReached;
+    const newest = unique([...(page === 1 ? [] : this.items.slice(0, this.renewed)), ...rows]);
+    this.items = isRestThere ? unique([...newest, ...this.items.slice(newest.length)]) : newest;
+    this.renewed = newest.length;
     this.loadedPages = page;
     this.isOutdated = false;
-    this.isEndReached = isLast?.(answer, page) ?? rows.length < this.perPage;
+    this.isEndReached = isEndReached;
   }
 }

@@ -114,7 +114,7 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
     useCallback(() => {
       giftStore.fetchGifts();
       giftStore.fetchWidgetData();
-      if (store.selectedZuziziroPresentationType === 'history') store.history.fetchInitial();
+      if (store.selectedZuziziroPresentationType === 'history') store.history.lookAgain();
     }, [store]),
   );
 

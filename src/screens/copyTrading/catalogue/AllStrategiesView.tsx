@@ -31,7 +31,7 @@ export const AllStrategiesView = observer(function AllStrategiesView({
 
   useFocusEffect(
     useCallback(() => {
-      store.fetchInitial();
+      store.lookAgain();
     }, [store]),
   );
 

@@ -31,7 +31,7 @@ export const InvestorsList = observer(function InvestorsList<Item>({
   const startCopying = useStartCopying(store);
   const isOpen = store.hasOpenLists;
   useEffect(() => {
-    if (isOpen) list.fetchInitial();
+    if (isOpen) list.lookAgain();
   }, [isOpen, list]);
 
   if (!isOpen && list.items.length === 0) {

@@ -1,25 +1,54 @@
+import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import { openApp } from './openApp.ts';
+import { signIn } from './signIn.ts';
+
+/**
+ * Loses the first request of each kind for the files: that by which the app fetches one, and that of
+ * the import, after which a browser asks no more.
+ */
+async function lose(page: Page, ...files: string[]) {
+  const left = new Set(files.flatMap((file) => [`${file} fetch`, `${file} script`]));
+  await page.route(/\/assets\/.*\.js/, (route) => {
+    const request = route.request();
+    const [, name] = /assets\/(\w+)/.exec(request.url()) ?? [];
+    return left.delete(`${name} ${request.resourceType()}`) ? route.abort() : route.continue();
+  });
+  return left;
+}
 
 test('a file that got lost is fetched again: after a prefetch, and for "Try again"', async () => {
   const { page, press } = await openApp();
   await press('Skip');
   const logIn = page.getByRole('link', { name: 'Log in' });
   await logIn.waitFor();
-  // Each gets lost once: the first and the second screen, and what only the second needs.
-  const lost = new Set(['ChooseAuthTypeScreen', 'SignInScreen', 'PasswordInput']);
-  await page.route(/\/assets\/.*\.js/, (route) => {
-    const [, name = ''] = /assets\/(\w+)/.exec(route.request().url()) ?? [];
-    return lost.delete(name) ? route.abort() : route.continue();
-  });
+  // The first and the second screen, and what only the second needs.
+  const lost = await lose(page, 'ChooseAuthTypeScreen', 'SignInScreen', 'PasswordInput');
   await page.reload();
-  await logIn.click();
   const form = page.getByRole('form', { name: 'Sign in' });
-  for (const _ of [1, 2]) {
-    const tryAgain = page.getByRole('button', { name: 'Try again' });
-    await form.or(tryAgain).waitFor();
-    if (await tryAgain.isVisible()) await tryAgain.click();
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  for (const goal of [logIn, form]) {
+    while (!(await goal.isVisible())) {
+      await goal.or(tryAgain).waitFor();
+      // Another start may take the button away meanwhile.
+      await tryAgain.click({ timeout: 1000 }).catch(() => {});
+    }
+    if (goal === logIn) await logIn.click();
   }
-  await form.waitFor();
-  expect(lost).toEqual(new Set());
+  expect([...lost]).toEqual([]);
+});
+
+test('where only a new start helps, it comes back to the same screen', async () => {
+  const app = await openApp();
+  const { page, press } = app;
+  await signIn(app);
+  await press('Profile');
+  await lose(page, 'ProfileLoginHistoryScreen');
+  await press('Login history');
+  await press('Try again');
+  await press('Try again');
+  for (const digit of '2580') await press(digit);
+  await page.getByRole('heading', { name: 'Login history' }).waitFor();
+  await press('Back');
+  await page.getByRole('heading', { name: 'Profile' }).waitFor();
 });

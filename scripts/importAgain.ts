@@ -39,7 +39,12 @@ function fetchOnce(file) {
 
 export async function __vitePreload(importNow, files = []) {
   await Promise.all(files.map(fetchOnce));
-  return importNow();
+  try {
+    return await importNow();
+  } catch (failure) {
+    // The browser had to fetch it once more, and remembers that it could not.
+    throw Object.assign(failure, { isFinal: true });
+  }
 }
 
 /** What stands around an import whose own then() was moved inside: that gives a function. */
@@ -72,6 +77,8 @@ export function importAgain(): Plugin {
         // Another content has another name.
         if (request.url?.startsWith(`${base}assets/`)) {
           response.setHeader('Cache-Control', 'public, max-age=31536000, immutable');
+          // An import names its origin and a fetch doesn't: they would not share what has arrived.
+          response.removeHeader('Vary');
         }
         next();
       });

@@ -25,6 +25,7 @@ import { DeeplinkHandler } from './DeeplinkHandler';
 import { LocalLoginPinScreen } from './LocalLoginPinScreen';
 import { RichMediaHost } from './RichMediaHost';
 import { RootNavigator } from './RootNavigator';
+import { reopenScreens } from './restartHere';
 import { trackRoute } from './routeTracking';
 import { SplashView } from './SplashView';
 
@@ -32,6 +33,11 @@ interface Props {
   isStarting?: boolean;
   /** The screens are there. */
   onReady?: () => void;
+}
+
+function followRoute() {
+  trackRoute();
+  reopenScreens();
 }
 
 /** All that the app draws: its screens, and whatever stands before them. */
@@ -63,10 +69,10 @@ export const AppView = observer(function AppView({ isStarting, onReady }: Props)
                   theme={AppNavigationTheme}
                   documentTitle={{ enabled: false }}
                   onReady={() => {
-                    trackRoute();
+                    followRoute();
                     onReady?.();
                   }}
-                  onStateChange={trackRoute}
+                  onStateChange={followRoute}
                   onUnhandledAction={() => {}}
                 >
                   <BehindMaintenance>

@@ -4,16 +4,19 @@ import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import type { RouteName } from '@/core/navigation/navigation';
 import { firstScreen } from '@/platform/firstScreen';
-import { restartApp } from '@/platform/restart';
 import { appTheme } from '@/theme';
 import { afterNextFrame } from '@/utils/afterNextFrame';
+import { restartHere } from './restartHere';
 import { following } from './routes/following';
 
 interface Source {
   load: () => Promise<ComponentType>;
   screen?: ComponentType;
-  /** The host answers, but has the screen no longer: only a new start finds that of today's build. */
-  isGone?: boolean;
+  /**
+   * Only a new start can fetch it: the host answers, but has that of another build by now, or the
+   * browser has given the file up.
+   */
+  needsRestart?: boolean;
   /** A fetch ahead of the first use. It ends well in any case. */
   ahead?: Promise<unknown>;
 }
@@ -59,9 +62,9 @@ function FetchedScreen({ name, source }: { name: string; source: Source }) {
 
   useEffect(() => {
     if (fetched) return;
-    const fail = (cause: Error) => {
+    const fail = (cause: Error & { isFinal?: boolean }) => {
       // For a file that it lacks, a host may send the start page.
-      source.isGone = /^HTTP (200|404|410) /.test(cause.message);
+      source.needsRestart = cause.isFinal || /^HTTP (200|404|410) /.test(cause.message);
       setFailure(cause);
     };
     afterNextFrame(() => fetchFrom(source).then((screen) => setFetched(() => screen), fail));
@@ -85,7 +88,7 @@ export function lazyScreen(name: string, load: () => Promise<ComponentType>) {
   function LazyScreen() {
     const [attempt, setAttempt] = useState(0);
     // What could not be fetched or drawn leaves a way back and a way on.
-    const retry = () => (source.isGone ? restartApp() : setAttempt(attempt + 1));
+    const retry = () => (source.needsRestart ? restartHere() : setAttempt(attempt + 1));
     const failed = <LoadingScreen onRetry={retry} />;
     return (
       <ErrorBoundary key={attempt} fallback={failed}>

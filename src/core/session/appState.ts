@@ -18,6 +18,7 @@ const entries = {
   refreshToken: 'secret',
   password: 'secret',
   sentOrders: 'secret',
+  openScreens: 'secret',
   biometric: 'customer',
   twoFactorAuth: 'customer',
   userId: 'customer',

@@ -11,6 +11,7 @@ import { importOptionals } from './scripts/importOptionals.ts';
 import { passOverHiddenScrolls } from './scripts/passOverHiddenScrolls.ts';
 import { patienceMs } from './scripts/patience.mjs';
 import { preloadStart } from './scripts/preloadStart.ts';
+import { tellLostStart } from './scripts/tellLostStart.ts';
 import { findFaults } from './src/settings/findFaults.ts';
 import { settings } from './src/settings/settings.ts';
 
@@ -48,6 +49,7 @@ export default defineConfig(({ mode }) => {
         '/src/screens/onboarding/OnboardingScreen.tsx',
       ),
       importAgain(),
+      tellLostStart(),
       compileStylesLate(),
       pictures(),
     ],

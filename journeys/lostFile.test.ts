@@ -52,3 +52,19 @@ test('where only a new start helps, it comes back to the same screen', async () 
   await press('Back');
   await page.getByRole('heading', { name: 'Profile' }).waitFor();
 });
+
+test('when the app does not come, the page says so in the language of its customer', async () => {
+  const { page, press } = await openApp();
+  await press('Skip');
+  await page.evaluate(() => localStorage.setItem('mmkv.default\\language', 'es'));
+  const logIn = page.getByRole('link', { name: 'Iniciar sesión' });
+  for (const file of ['index', 'main', 'toolkit']) {
+    const lost = await lose(page, file);
+    await page.reload();
+    await page.getByText('Algo salió mal').waitFor();
+    expect(lost.size).toBe(1);
+    await page.unrouteAll();
+    await press('Intentar de nuevo');
+    await logIn.waitFor();
+  }
+});

@@ -1,0 +1,2 @@
+export const fileNames: string[];
+export function readDictionary(file: string): Record<string, string>;

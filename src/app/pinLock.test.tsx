@@ -83,6 +83,14 @@ test.each([
   expect(title.query() !== null).toBe(isLocked);
 });
 
+test('a clock that was set back shortens no absence', async () => {
+  leaveFor(minutes);
+  const { now } = performance;
+  vi.spyOn(performance, 'now').mockImplementation(() => now.call(performance) + 180 * minutes);
+  turn('visible');
+  await expect.element(title).toBeVisible();
+});
+
 test('an absence counts on until the customer is back in the signed-in app', async () => {
   leaveFor(4 * minutes);
   localAuthStore.setLoginState('maintenance');

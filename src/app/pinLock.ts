@@ -15,6 +15,8 @@ import { PinEntry } from '@/screens/security/PinEntry';
 import { isPinJustCreated } from '@/screens/security/shouldSkipEmitter';
 
 const longestAbsenceMs = 5 * 60 * 1000;
+/** By so much a phone corrects its clock by itself. */
+const clockSlackMs = 1000;
 const richMediaDelayMs = 500;
 
 const isGuarding = () => shouldAskPin() && localAuthStore.hasPasscode;
@@ -25,7 +27,7 @@ class PinLock {
   /** In the background nothing of the app shows, so that nothing can be read on the way back. */
   isCovered = false;
   readonly entry = new PinEntry();
-  private leftAt?: number = undefined;
+  private leftAt?: { date: number; run: number } = undefined;
   /** The lock came up as the signed-in screens opened, before they could ask for it themselves. */
   private isAhead = false;
 
@@ -99,7 +101,7 @@ class PinLock {
   private leave() {
     if (!isGuarding()) return;
     this.isCovered = localAuthStore.loginState === 'authorized';
-    this.leftAt = Date.now();
+    this.leftAt = { date: Date.now(), run: performance.now() };
     Keyboard.dismiss();
     AppModuleManager.lockRichMedia();
   }
@@ -110,9 +112,10 @@ class PinLock {
     if (!isGuarding() || leftAt === undefined) return;
     if (localAuthStore.loginState !== 'authorized') return;
     this.leftAt = undefined;
-    const absenceMs = Date.now() - leftAt;
-    // Below zero the clock has been set back.
-    if (absenceMs < 0 || absenceMs > longestAbsenceMs) {
+    const absenceMs = Date.now() - leftAt.date;
+    // Nobody can set this one, but it stands still while a phone sleeps.
+    const isClockSetBack = performance.now() - leftAt.run > absenceMs + clockSlackMs;
+    if (isClockSetBack || absenceMs > longestAbsenceMs) {
       this.show();
       return;
     }

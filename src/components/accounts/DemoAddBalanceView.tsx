@@ -34,7 +34,7 @@ export const DemoAddBalanceView = observer(function DemoAddBalanceView({
     store.clearError();
     await store.demoDeposit(amount);
     // The customer may have closed this sheet meanwhile, and opened another.
-    if (isShown.current && !store.errors) dismissAppPresentedSheet();
+    if (isShown.current && !store.error) dismissAppPresentedSheet();
   }
 
   return (
@@ -42,7 +42,7 @@ export const DemoAddBalanceView = observer(function DemoAddBalanceView({
       <NumberInput
         autofocus
         decimals={0}
-        errorText={amount && !isAllowed ? t('depositDemoLimit') : store.errors?.amount}
+        errorText={amount && !isAllowed ? t('depositDemoLimit') : store.error?.amount}
         maxLength={6}
         onChange={(text) => {
           setAmount(text);

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { clipboard } from '@/platform/clipboard';
 
 const shownMs = 1000;

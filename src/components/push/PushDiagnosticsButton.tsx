@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { currentEndpointKey } from '@/core/api/endpoints';
+import { showErrorToast } from '@/core/api/refuse';
 import { exportPushDiagnostics } from '@/core/push/exportPushDiagnostics';
 import { isPushDiagnosticsEnabled } from '@/core/push/pushDiagnostics';
 import { appState } from '@/core/session/appState';
 import { useAppTranslation } from '@/localization/i18n';
-import { toastPresenter } from '@/platform/toast';
 import { copyToClipboard } from '@/utils/copyToClipboard';
 
 /** Copies what the push code did, for whoever looks into missing pushes. */
@@ -23,7 +23,7 @@ export function PushDiagnosticsButton() {
       });
       if (text) await copyToClipboard(text);
     } catch {
-      toastPresenter({ props: { title: t('errorToast'), type: 'error' } });
+      showErrorToast();
     } finally {
       setIsLoading(false);
     }

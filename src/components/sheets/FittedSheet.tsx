@@ -15,7 +15,7 @@ import {
 } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ErrorBoundary } from '@/components/system/ErrorBoundary';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { onSignOut } from '@/core/session/signOut';
 import { warn } from '@/platform/log';
 import { SheetPanel, type SheetParams } from './SheetPanel';

@@ -158,7 +158,7 @@ test('a top-up shows wherever the account shows', async () => {
   const opener = { accountID: '590033120', login: '90033120', balance: '1', currency: 'USD' };
   const store = new RealAccountDetailsStore(opener);
   await store.demoDeposit('0250');
-  expect(store.errors).toBeUndefined();
+  expect(store.error).toBeUndefined();
   expect(opener.balance).toBe('10250.00');
   expect(listed('Practice')?.balance).toBe('10250.00');
 });
@@ -168,12 +168,12 @@ test('after a lost answer the balance tells whether a top-up has arrived; it is 
   const store = await open('Practice');
   await sandbox.script({ path, drop: 'before', times: 1 });
   await store.demoDeposit('250');
-  expect(store.errors).toBeDefined();
+  expect(store.error).toBeDefined();
   expect(toast()?.title).toBe('Something went wrong');
   store.clearError();
   await sandbox.script({ path, drop: 'after' });
   await store.demoDeposit('250');
-  expect(store.errors).toBeUndefined();
+  expect(store.error).toBeUndefined();
   expect(listed('Practice')?.balance).toBe('10250.00');
   expect(await sandbox.requests(path)).toHaveLength(2);
 });
@@ -187,7 +187,7 @@ test('a top-up of which nothing is known is made once, however often it is confi
   });
   await sandbox.script({ path: '/account/v1/account', status: 500, times: 1 });
   await store.demoDeposit('250');
-  expect(store.errors).toBeDefined();
+  expect(store.error).toBeDefined();
   await store.demoDeposit('250');
   expect(listed('Practice')?.balance).toBe('10250.00');
   await store.demoDeposit('250');

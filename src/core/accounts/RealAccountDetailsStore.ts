@@ -11,7 +11,7 @@ import {
   isUnanswered,
 } from '../api/apiErrors';
 import { OrderKey } from '../api/OrderKey';
-import { showErrorToast, showFormErrors } from '../api/showFormErrors';
+import { refuse, showErrorToast } from '../api/refuse';
 import { Load } from '../loading/Load';
 import { emitter } from '../navigation/emitter';
 import { httpError } from '../reporting/errors';
@@ -33,14 +33,14 @@ export class RealAccountDetailsStore {
   isAddingBalance = false;
   isArchiving = false;
   /** Messages of the top-up form. */
-  errors?: ApiFieldErrors = undefined;
+  error?: ApiFieldErrors = undefined;
   private readonly topUpKey = new OrderKey();
   private readonly details = new Load(() => api.fetchAccountDetails(this.shortModel.accountID));
 
   constructor(public shortModel: AccountReference) {
     makeAutoObservable(
       this,
-      { tabs: false, shortModel: false, errors: observableRef },
+      { tabs: false, shortModel: false, error: observableRef },
       { autoBind: true },
     );
   }
@@ -87,7 +87,7 @@ export class RealAccountDetailsStore {
   }
 
   clearError() {
-    this.errors = undefined;
+    this.error = undefined;
   }
 
   /** Overlays the known record with an operation's answer. */
@@ -115,7 +115,7 @@ export class RealAccountDetailsStore {
     if (isResponseError(answer)) {
       const account = await accountAfter(answer, accountID);
       if (account?.leverage !== leverage) {
-        showErrorToast(apiErrorText(answer));
+        showErrorToast(answer);
         return false;
       }
     }
@@ -199,7 +199,7 @@ export class RealAccountDetailsStore {
     return true;
   }
 
-  /** Adds play money. A refusal is in `errors` afterwards. */
+  /** Adds play money. A refusal is in `error` afterwards. */
   async demoDeposit(amount: string) {
     if (this.isAddingBalance) return;
     this.isAddingBalance = true;
@@ -216,7 +216,7 @@ export class RealAccountDetailsStore {
     runInAction(() => {
       this.isAddingBalance = false;
       if (!accountInfo) {
-        if (refusal) this.errors = showFormErrors(refusal, ['amount']);
+        if (refusal) refuse(this, refusal, 'amount');
         return;
       }
       this.applyAccountInfo(accountInfo);

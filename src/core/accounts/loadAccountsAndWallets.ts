@@ -1,5 +1,5 @@
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 

@@ -1,6 +1,6 @@
 import { emitter } from '../navigation/emitter';
 import { isResponseError } from './apiErrors';
-import { showErrorToast } from './showFormErrors';
+import { showErrorToast } from './refuse';
 
 /** The backend wants a second factor before it does what was asked. */
 export const isStepUpDemand = (outcome: unknown) =>

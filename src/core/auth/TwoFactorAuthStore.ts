@@ -1,12 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import {
-  type ApiFieldErrors,
-  type ApiResult,
-  apiErrorText,
-  isResponseError,
-} from '@/core/api/apiErrors';
+import { type ApiFieldErrors, type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
-import { refuse, showErrorToast } from '@/core/api/showFormErrors';
+import { refuse, showErrorToast } from '@/core/api/refuse';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import type { ResendAnswer } from '@/core/api/types';
 import { resendRecord } from '@/core/auth/resendTimer';
@@ -95,7 +90,7 @@ export class TwoFactorAuthStore {
       const answer = await twofaApi.disableTwoFA();
       if (!isResponseError(answer)) return 'success';
       if (isStepUpDemand(answer)) return '2fa';
-      showErrorToast(apiErrorText(answer));
+      showErrorToast(answer);
       return 'error';
     });
   }
@@ -120,7 +115,7 @@ export class TwoFactorAuthStore {
       if (isResponseError(answer)) {
         // Asked too early, the code sent before still counts.
         const isOnItsWay = answer.response?.status === 403;
-        if (!isOnItsWay || !isFirst) showErrorToast(apiErrorText(answer));
+        if (!isOnItsWay || !isFirst) showErrorToast(answer);
         if (!isOnItsWay) return false;
       }
       this.rememberResendDeadline(resolveResendSeconds(resendRecord(answer)));

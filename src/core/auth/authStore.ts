@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { refuse, showErrorToast, showFormErrors } from '@/core/api/showFormErrors';
+import { refuse, showErrorToast } from '@/core/api/refuse';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
 import { log } from '@/platform/log';
@@ -232,8 +232,9 @@ export class AuthStore {
       if (signal.aborted) return false;
       if (isResponseError(answer)) {
         runInAction(() => {
-          this.error = showFormErrors(answer, ['email'], true);
+          this.error = apiErrors(answer, true);
         });
+        if (!this.error.email) showErrorToast(answer);
         this.isBlocked(answer);
         return false;
       }
@@ -278,7 +279,7 @@ export class AuthStore {
       });
       // The alert of a blocked account says it all.
       if (answer.response?.status === 403) this.isBlocked(answer);
-      else showErrorToast(apiErrorText(answer));
+      else showErrorToast(answer);
       return false;
     }
     const { identificationResult, registrationParams } = answer.data;
@@ -340,7 +341,7 @@ export class AuthStore {
     if (!country) return true;
     const answer = await api.updateCountry(country);
     if (!isResponseError(answer)) return true;
-    showErrorToast(apiErrorText(answer));
+    showErrorToast(answer);
     return false;
   }
 
@@ -382,7 +383,7 @@ export class AuthStore {
     return this.withCodeCall(async (): Promise<EmailCodeResult> => {
       const answer = await api.resendEmailConfirmationRequest();
       const isSuccess = !isResponseError(answer);
-      if (!isSuccess) showErrorToast(apiErrorText(answer));
+      if (!isSuccess) showErrorToast(answer);
       return { timer: resendTimer(answer), isSuccess };
     });
   }

@@ -3,23 +3,18 @@ import { alert } from '@/platform/alert';
 import { toastPresenter } from '@/platform/toast';
 import { api } from '../api/Api';
 import { apiErrors, type HttpError, isResponseError } from '../api/apiErrors';
+import { showErrorToast } from '../api/refuse';
 import { isTransientFailure } from '../api/sessionRecovery';
-import { showErrorToast } from '../api/showFormErrors';
 import type { Identification, User } from '../api/types';
 import { appState } from '../session/appState';
 import { currentUserStore } from '../session/currentUserStore';
 import { localAuthStore } from '../session/localAuthStore';
 
-const tell = (
-  key: 'email_has_been_activated' | 'email_has_been_expired',
-  type: 'success' | 'error',
-) => toastPresenter({ props: { title: translate(key), type } });
-
 function tellRefusal(refusal: HttpError) {
   if (isTransientFailure(refusal)) showErrorToast();
   else if (apiErrors(refusal).msg === 'email already confirmed') {
-    tell('email_has_been_activated', 'error');
-  } else if (appState.isLoggedIn) tell('email_has_been_expired', 'error');
+    showErrorToast(translate('email_has_been_activated'));
+  } else if (appState.isLoggedIn) showErrorToast(translate('email_has_been_expired'));
   else localAuthStore.setLoginState('expiredLink');
 }
 
@@ -61,5 +56,5 @@ export async function confirmEmailByLink(token: string) {
     if (!appState.isLoggedIn) return showErrorToast();
     localAuthStore.setLoginState('createPin');
   }
-  tell('email_has_been_activated', 'success');
+  toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'success' } });
 }

@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { expandExponent } from '@/utils/money';
 import type { BackendId, TransferModel } from '../accounts/types';
-import { type ApiResult, apiErrorText, isResponseError } from '../api/apiErrors';
-import { showErrorToast } from '../api/showFormErrors';
+import { type ApiResult, isResponseError } from '../api/apiErrors';
+import { showErrorToast } from '../api/refuse';
 import { Load } from '../loading/Load';
 import { createNewest } from '../loading/newest';
 import { fixRateCurrency, normalizeAmountInput, sanitizeAmountInput } from './amounts';
@@ -177,7 +177,7 @@ export class PaymentAmount {
       this.isInitialLoading = false;
     });
     const { failure } = this.limits;
-    if (!isKnown && failure) showErrorToast(apiErrorText(failure));
+    if (!isKnown && failure) showErrorToast(failure);
   }
 
   /** False when it was refused, or overtaken since something about the amount has changed. */

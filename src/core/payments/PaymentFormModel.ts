@@ -7,7 +7,7 @@ import {
   type HttpError,
   isResponseError,
 } from '../api/apiErrors';
-import { showErrorToast, showRefusal } from '../api/showFormErrors';
+import { showErrorToast } from '../api/refuse';
 import {
   formFieldErrorKeys,
   formFieldTitle,
@@ -232,7 +232,7 @@ export class PaymentFormModel {
   showRefusal(refusal: HttpError) {
     const errors = apiErrors(refusal);
     const isGeneral = errors.field === 'default' || !Object.values(errors).some(Boolean);
-    if (isGeneral) showRefusal(refusal);
+    if (isGeneral) showErrorToast(refusal);
     else this.showErrors(errors);
   }
 

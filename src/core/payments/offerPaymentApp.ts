@@ -1,4 +1,4 @@
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
 import { openLink } from '@/utils/urls';

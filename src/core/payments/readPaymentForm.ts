@@ -1,5 +1,5 @@
 import { type ApiResult, isResponseError } from '../api/apiErrors';
-import { showErrorToast } from '../api/showFormErrors';
+import { showErrorToast } from '../api/refuse';
 import { httpError } from '../reporting/errors';
 import type { PaymentForm } from './types';
 

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { BackendId, TradingAccount } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { withStepUp } from '@/core/api/stepUp';
 import { type Bonus111Answer, bonusApi } from '@/core/bonuses/bonusApi';
 import { Load } from '@/core/loading/Load';

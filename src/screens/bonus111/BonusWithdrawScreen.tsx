@@ -9,7 +9,7 @@ import { NumberInput } from '@/components/inputs/NumberInput';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import type { TransferModel } from '@/core/accounts/types';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { withStepUp } from '@/core/api/stepUp';
 import type { Bonus111TransferRequest } from '@/core/bonuses/bonusApi';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';

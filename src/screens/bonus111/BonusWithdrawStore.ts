@@ -3,7 +3,7 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { isSameId } from '@/core/accounts/isSameId';
 import type { TransferModel } from '@/core/accounts/types';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
-import { refuse } from '@/core/api/showFormErrors';
+import { refuse } from '@/core/api/refuse';
 import type { TransferSources } from '@/core/api/types';
 import { asTransferSources, type Bonus111TransferRequest, bonusApi } from '@/core/bonuses/bonusApi';
 import { Load } from '@/core/loading/Load';

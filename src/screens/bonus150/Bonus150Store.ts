@@ -3,7 +3,7 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { isSameId } from '@/core/accounts/isSameId';
 import type { BackendId, TradingAccount } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { withStepUp } from '@/core/api/stepUp';
 import { bonusApi } from '@/core/bonuses/bonusApi';
 import { Load } from '@/core/loading/Load';

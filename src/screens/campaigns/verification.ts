@@ -1,10 +1,10 @@
 import type { PickedDocument } from '@/components/documents/ChooseUploadTypeSheet';
 import { apiErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import type { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
-import { toastPresenter } from '@/platform/toast';
 import type { CampaignStore } from './CampaignStore';
 import type { CampaignTask } from './records';
 
@@ -14,7 +14,7 @@ export type Proof = string | PickedDocument;
 function refuse(refusal: HttpError): false {
   const { value } = apiErrors(refusal);
   if (!value) return httpError(refusal);
-  toastPresenter({ props: { title: value, type: 'error' } });
+  showErrorToast(value);
   return false;
 }
 

@@ -2,7 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
-import { showRefusal } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import type { RecommendedAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import type { RouteCall } from '@/core/navigation/navigation';
@@ -139,7 +139,7 @@ export class DepositFormStore {
         flow.store.destinations.fetch();
       }
       if (isAwaited()) form.showRefusal(answer);
-      else showRefusal(answer);
+      else showErrorToast(answer);
       return undefined;
     }
     if ('trace' in answer) return resultOf(answer.trace, flow);

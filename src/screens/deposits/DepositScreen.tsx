@@ -10,7 +10,7 @@ import { GatewaysList } from '@/components/payments/GatewaysList';
 import { PaymentTags } from '@/components/payments/PaymentTags';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import type { TransferModel } from '@/core/accounts/types';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';

@@ -9,7 +9,7 @@ import { LoadView } from '@/components/loading/LoadView';
 import { InformationView } from '@/components/rows/InformationView';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import type { ApiFieldErrors } from '@/core/api/apiErrors';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { downloadFileToDevice } from '@/core/files/fileDownload';
 import { Load } from '@/core/loading/Load';
 import { useBusy } from '@/core/loading/useBusy';

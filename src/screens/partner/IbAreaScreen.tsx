@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Spinner } from '@/components/loading/Spinner';
 import { WebPageScreen } from '@/components/screen/WebPageScreen';
 import { actualWebViewEndpoint } from '@/core/api/endpoints';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { type DownloadRequest, downloadFileToDevice } from '@/core/files/fileDownload';
 import { resetTo, useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { currentLanguage, useAppTranslation } from '@/localization/i18n';

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RegistrationSocialType } from '@/core/api/apiEnums';
 import { type ApiFieldErrors, type ApiResult, isResponseError } from '@/core/api/apiErrors';
-import { refuse } from '@/core/api/showFormErrors';
+import { refuse } from '@/core/api/refuse';
 import { socialProof } from '@/core/api/socialProof';
 import { whileProcessing } from '@/core/auth/whileProcessing';
 import { Load } from '@/core/loading/Load';

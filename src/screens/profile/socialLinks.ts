@@ -1,8 +1,7 @@
 import { showHelp } from '@/components/sheets/showHelp';
 import { RegistrationSocialType } from '@/core/api/apiEnums';
-import { apiErrorText } from '@/core/api/apiErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { isTransientFailure } from '@/core/api/sessionRecovery';
-import { showErrorToast } from '@/core/api/showFormErrors';
 import { whileCovered } from '@/core/loading/whileCovered';
 import { signInEra } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
@@ -42,7 +41,7 @@ export async function linkSocial(store: ProfileStore, type: RegistrationSocialTy
 const unlinkSocial = (store: ProfileStore, type: RegistrationSocialType) =>
   coveredUntilSeen(async () => {
     const { refusal } = await store.unlinkSocial(type);
-    if (refusal && isSocialLinked(store, type)) showErrorToast(apiErrorText(refusal));
+    if (refusal && isSocialLinked(store, type)) showErrorToast(refusal);
   });
 
 export const offerUnlinkSocial = (store: ProfileStore, type: RegistrationSocialType) =>

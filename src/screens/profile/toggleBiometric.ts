@@ -1,15 +1,15 @@
+import { showErrorToast } from '@/core/api/refuse';
 import { emitter } from '@/core/navigation/emitter';
 import { isFaceIdBlocked, openFaceIdSettings, showFaceId } from '@/core/session/biometricUnlock';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
-import { toastPresenter } from '@/platform/toast';
 
 /** Biometric unlock goes on and off by the customer's own finger or face. */
 export async function toggleBiometric() {
   const { hasPasscode, isUseBiometric } = localAuthStore;
   if (!hasPasscode) {
-    toastPresenter({ props: { title: translate('errorSetBiometric'), type: 'error' } });
+    showErrorToast(translate('errorSetBiometric'));
   } else if (!(await isFaceIdBlocked())) {
     const isConfirmed = await whileSignedIn(showFaceId());
     if (isConfirmed) localAuthStore.setUseBiometric(!isUseBiometric);

@@ -16,7 +16,7 @@ import {
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import type { TransferModel } from '@/core/accounts/types';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { DEPOSIT_BONUS_TERMS_URL } from '@/core/links/appSharedUrls';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useArrival } from '@/core/navigation/useArrival';

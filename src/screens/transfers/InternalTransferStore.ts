@@ -1,8 +1,8 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { TransferModel, Wallet } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
-import { showFormErrors } from '@/core/api/showFormErrors';
+import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { refuse } from '@/core/api/refuse';
 import type { TransferCalculation, TransferParties, TransferSourceAccount } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import { paymentOrders, statusOf } from '@/core/orders/paymentOrders';
@@ -212,7 +212,7 @@ export class InternalTransferStore {
     if (!order || this.isTransferring || !Number.parseFloat(this.amount)) return;
     const isDone = await this.received.load(order.parties);
     const { failure } = this.received;
-    if (!isDone && failure && isSame(order, this.order)) this.refuse(failure);
+    if (!isDone && failure && isSame(order, this.order)) refuse(this, failure, 'amount');
   }
 
   /** Makes a transfer as it was confirmed. Gives what it came to; nothing after a refusal, which is shown. */
@@ -239,7 +239,7 @@ export class InternalTransferStore {
       this.isTransferring = false;
       if (isDone) Object.assign(this, outcome);
     });
-    if (refusal) this.refuse(refusal);
+    if (refusal) refuse(this, refusal, 'amount');
     return result;
   }
 
@@ -257,11 +257,5 @@ export class InternalTransferStore {
     }
     const isPendingApprove = outcome.data.pendingApprove === true;
     return { transferStatus: 'success' as const, isPendingApprove };
-  }
-
-  private refuse(refusal: HttpError) {
-    runInAction(() => {
-      this.error = showFormErrors(refusal, ['amount']);
-    });
   }
 }

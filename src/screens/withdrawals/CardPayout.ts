@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import type { TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { apiErrors } from '@/core/api/apiErrors';
-import { showFormErrors } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import type {
   CardWithdrawal,
   CardWithdrawalCalculation,
@@ -184,6 +184,7 @@ export class CardPayout {
     if (!this.selectedCard || this.isTooSmall) return;
     await this.calculation.load();
     const { failure } = this.calculation;
-    if (failure && !signal.aborted) showFormErrors(failure, ['amount', 'dstAmount']);
+    const isShown = this.error.amount || this.error.dstAmount;
+    if (failure && !isShown && !signal.aborted) showErrorToast(failure);
   }
 }

@@ -7,7 +7,7 @@ import { NumberInput } from '@/components/inputs/NumberInput';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { HorizontalListItem } from '@/components/rows/HorizontalListItem';
 import { FormScreen } from '@/components/screen/FormScreen';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';

@@ -1,5 +1,5 @@
 import type { HttpError } from '@/core/api/apiErrors';
-import { showErrorToast, showRefusal } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { withStepUp } from '@/core/api/stepUp';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
@@ -15,7 +15,7 @@ interface Steps {
 /** Creates a confirmed withdrawal, past the second factor and the e-mailed code where they are wanted. */
 export function useWithdrawalSteps<Order extends WithdrawalSource>(
   withdrawal: WithdrawalOrder<Order>,
-  { onCreated, onRefused = showRefusal }: Steps,
+  { onCreated, onRefused = showErrorToast }: Steps,
 ) {
   const navigation = useAppNavigation();
 
@@ -24,7 +24,7 @@ export function useWithdrawalSteps<Order extends WithdrawalSource>(
     // On a provider's page the money would only have been asked for.
     const hasMoved = outcome.type === 'success' && !withdrawal.created?.redirectUrl;
     if (hasMoved) tellWhoLeft('withdrawal', 'paymentInProcess');
-    if (outcome.type === 'error' && outcome.refusal) showRefusal(outcome.refusal);
+    if (outcome.type === 'error' && outcome.refusal) showErrorToast(outcome.refusal);
     const wantsCode = outcome.type === 'otp' || outcome.type === '2fa';
     if (wantsCode) showErrorToast(translate('cancelOperationSuccess'));
   }
@@ -36,7 +36,7 @@ export function useWithdrawalSteps<Order extends WithdrawalSource>(
       return undefined;
     }
     if (outcome.type === 'error' && outcome.refusal) {
-      showRefusal(outcome.refusal);
+      showErrorToast(outcome.refusal);
       // Of the code nothing is known.
       if ((outcome.refusal.response?.status ?? 500) >= 500) return undefined;
     }

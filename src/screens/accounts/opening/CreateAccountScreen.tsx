@@ -6,7 +6,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { InformationView } from '@/components/rows/InformationView';
 import { FormScreen } from '@/components/screen/FormScreen';
 import type { AccountKind, TradingAccount } from '@/core/accounts/types';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
 import { AccountPasswordRequirementsStore } from '@/core/trading/AccountPasswordRequirementsStore';

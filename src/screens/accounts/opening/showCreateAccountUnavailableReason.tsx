@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { balanced } from '@/components/text/balanced';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import type { DisableReasonType } from '@/core/api/types';
 import { emitter } from '@/core/navigation/emitter';
 import type { AppNavigation } from '@/core/navigation/navigation';

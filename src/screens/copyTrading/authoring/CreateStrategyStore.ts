@@ -10,7 +10,7 @@ import {
   isUnanswered,
 } from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
-import { refuse } from '@/core/api/showFormErrors';
+import { refuse } from '@/core/api/refuse';
 import { Load } from '@/core/loading/Load';
 import { whileSignedIn } from '@/core/session/signOut';
 import { toCopyingItem } from '../copying/copyingTypes';

@@ -8,7 +8,7 @@ import { InformationView } from '@/components/rows/InformationView';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { accountTransferModel } from '@/core/accounts/transferModels';
-import { showErrorToast } from '@/core/api/showFormErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { useBusy } from '@/core/loading/useBusy';
 import { whileCovered } from '@/core/loading/whileCovered';
 import { emitter } from '@/core/navigation/emitter';

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { type PickedDocument, toUploadFile } from '@/components/documents/ChooseUploadTypeSheet';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
-import { refuse, showErrorToast } from '@/core/api/showFormErrors';
+import { refuse, showErrorToast } from '@/core/api/refuse';
 import { httpError } from '@/core/reporting/errors';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { whileSignedIn } from '@/core/session/signOut';

@@ -38,3 +38,12 @@ test('an answer leads to web pages and mail only, and loads no pictures', async 
   await expect.element(page.getByRole('heading', { name: 'Rates' })).toBeVisible();
   await expect.element(page.getByRole('cell', { name: '2' })).toBeVisible();
 });
+
+test.each([
+  ['quotes', `${'> '.repeat(3000)}Buy low`],
+  ['stars', `${'*'.repeat(10_000)}Buy low${'*'.repeat(10_000)}`],
+  ['lists', Array.from({ length: 300 }, (_, depth) => `${'  '.repeat(depth)}- Buy low`).join('\n')],
+])('an answer of endless %s within each other is shown as it came', async (_, answer) => {
+  render(<ChatMarkdown>{answer}</ChatMarkdown>);
+  await expect.element(page.getByText(answer)).toBeVisible();
+});

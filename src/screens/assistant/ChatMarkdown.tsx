@@ -1,4 +1,4 @@
-import { marked, type Token, type Tokens } from 'marked';
+import { Lexer, type Token, type Tokens } from 'marked';
 import { Fragment, memo, type ReactNode, useMemo } from 'react';
 import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { textPress } from '@/components/text/pressByEnter';
@@ -185,10 +185,37 @@ function drawBlock(token: Token, index: number): ReactNode {
   }
 }
 
-/** An answer of the assistant. */
+const deepest = 20;
+
+/** Nothing for a text that nests deeper than anybody writes: it would take seconds, or never end. */
+function parse(text: string) {
+  const lexer = new Lexer();
+  let depth = 0;
+  for (const name of ['blockTokens', 'inlineTokens'] as const) {
+    const read = lexer[name] as (...input: unknown[]) => Token[];
+    lexer[name] = (...input: unknown[]) => {
+      if (depth === deepest) throw new Error('Nested too deeply');
+      depth += 1;
+      const tokens = read.apply(lexer, input);
+      depth -= 1;
+      return tokens as never;
+    };
+  }
+  try {
+    return lexer.lex(rewriteCallouts(text));
+  } catch {
+    return undefined;
+  }
+}
+
+/** An answer of the assistant; what can't be drawn as markup is shown as it came. */
 export const ChatMarkdown = memo(function ChatMarkdown({ children }: { children: string }) {
-  const tokens = useMemo(() => marked.lexer(rewriteCallouts(children)), [children]);
-  return <View style={styles.answer}>{tokens.map(drawBlock)}</View>;
+  const tokens = useMemo(() => parse(children), [children]);
+  return (
+    <View style={styles.answer}>
+      {tokens ? tokens.map(drawBlock) : <Paragraph>{children}</Paragraph>}
+    </View>
+  );
 });
 
 const styles = StyleSheet.create({

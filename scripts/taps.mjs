@@ -169,7 +169,7 @@ class Phone {
       const isOrder =
         request.method() !== 'GET' &&
         url.host === host &&
-        !/^.api.(sandbox|\d+.envelope)/.test(url.pathname);
+        !/^.api.(sandbox|\d+.envelope)|calculate/.test(url.pathname);
       if (isOrder) this.orders.push(`${request.method()} ${url.pathname.replace('/api', '')}`);
     });
     page.on('dialog', (dialog) => dialog.dismiss());
@@ -305,32 +305,47 @@ function differences(one, more) {
   return found;
 }
 
+const isMoved = ({ routes, sheets, start }) =>
+  routes !== start.routes || textOf(sheets) !== textOf(start.sheets);
+
 /** Whether more than the first tap may have had an effect. */
-function isDoubtful({ hits, orders, pages, routes, sheets }, start) {
+function isDoubtful(tried) {
+  const { hits, orders, pages } = tried;
   const presses = hits.filter(({ isKept }) => !isKept);
   const isSwitch = /^(switch|checkbox) /.test(hits[0]?.name);
   if (presses.some(({ isSame }) => !isSame)) return true;
-  const isMoved = routes !== start.routes || textOf(sheets) !== textOf(start.sheets);
-  return presses.length > 1 && (isMoved || pages.length > 1 || (orders.length > 1 && !isSwitch));
+  if (presses.length < 2) return false;
+  return isMoved(tried) || pages.length > 1 || (orders.length > 1 && !isSwitch);
+}
+
+/** Whether quick hands were ignored though nothing new has come; a chosen tab needs no second tap. */
+const isSlow = (tried) =>
+  !/^(tab|radio|option) /.test(tried.hits[0]?.name) &&
+  tried.hits.some(({ isSame, isKept }) => isSame && isKept) &&
+  !isMoved(tried) &&
+  tried.orders.length + tried.pages.length === 0;
+
+function report(place, control, name, found, { hits }) {
+  reports += 1;
+  const tapped = hits.map((hit) => (hit.isKept ? `(${hit.name})` : hit.name));
+  console.log(`${titleOf(place)}: "${control.name}" ${name}: ${found.join('; ')}`);
+  console.log(`    tapped ${tapped.join(', ')}`);
 }
 
 async function tryControl(phone, place, control) {
   for (const [name, moments] of wanted) {
     const tried = await phone.attempt(place, control, moments);
     if (!tried) return;
-    if (!isDoubtful(tried, tried.start)) {
+    if (!isDoubtful(tried)) {
       followUp(place, control, tried);
+      if (isSlow(tried)) report(place, control, name, ['ignores quick taps'], tried);
       continue;
     }
     const one = await phone.attempt(place, control, [], true);
     const more = await phone.attempt(place, control, moments, true);
     if (one) followUp(place, control, one);
     const found = one && more ? differences(one, more) : [];
-    if (found.length === 0) continue;
-    reports += 1;
-    const hits = more.hits.map((hit) => (hit.isKept ? `(${hit.name})` : hit.name));
-    console.log(`${titleOf(place)}: "${control.name}" ${name}: ${found.join('; ')}`);
-    console.log(`    tapped ${hits.join(', ')}`);
+    if (found.length > 0) report(place, control, name, found, more);
   }
 }
 
@@ -363,12 +378,15 @@ async function work() {
   const phone = new Phone();
   await phone.start();
   while (jobs.length > 0 || working > 0) {
-    const job = jobs.pop();
+    // The same screen again needs no new start.
+    const next = jobs.findLastIndex(({ place }) => place.route === phone.route);
+    const [job] = jobs.splice(next, 1);
     if (!job) {
       await new Promise((resolve) => setTimeout(resolve, 200));
       continue;
     }
     working += 1;
+    phone.route = job.place.route;
     try {
       await (job.control
         ? tryControl(phone, job.place, job.control)

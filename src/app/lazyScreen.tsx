@@ -4,6 +4,7 @@ import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import type { RouteName } from '@/core/navigation/navigation';
 import { firstScreen } from '@/platform/firstScreen';
+import { taps } from '@/platform/taps';
 import { appTheme } from '@/theme';
 import { afterNextFrame } from '@/utils/afterNextFrame';
 import { restartHere } from './restartHere';
@@ -42,6 +43,7 @@ const briefMs = 400;
 function ArrivingScreen() {
   const [isSlow, setIsSlow] = useState(false);
 
+  useEffect(() => taps.turn, []);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), briefMs);
     return () => clearTimeout(timer);

@@ -1,5 +1,6 @@
 import { settings } from '@/settings';
 import { alert } from './alert';
+import { taps } from './taps';
 
 const size = { width: 480, height: 720 };
 
@@ -32,6 +33,7 @@ function waitForReturn(source: Window | null, isGone: () => boolean) {
  * it, and the customer presses once more, unless nobody has pressed for it.
  */
 export async function openAuthWindow(url: Promise<string>, isUnasked = false) {
+  taps.turn();
   const left = window.screenX + (window.outerWidth - size.width) / 2;
   const top = window.screenY + (window.outerHeight - size.height) / 2;
   const place = `popup,width=${size.width},height=${size.height},left=${left},top=${top}`;

@@ -43,7 +43,7 @@ export const taps = {
     isBlind = placeSince < turnedAt;
     return isBlind && Platform.OS === 'web';
   },
-  /** Another screen or sheet shows, or the app has scrolled by itself. */
+  /** Another screen, sheet or page of the system shows, or the app has scrolled by itself. */
   turn() {
     turnedAt = Date.now();
   },

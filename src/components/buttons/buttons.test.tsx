@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
@@ -86,6 +87,26 @@ test('a touchable answers in its margin, by keyboard, and only when it has a han
   await userEvent.keyboard('{Enter}');
   expect(onPress).toHaveBeenCalledTimes(2);
   expect(page.getByRole('button').elements()).toHaveLength(1);
+});
+
+function Order({ onRepeat }: { onRepeat: () => void }) {
+  const [isSent, setSent] = useState(false);
+  return isSent ? (
+    <PrimaryButton key="repeat" title="Repeat" onPress={onRepeat} />
+  ) : (
+    <PrimaryButton title="Submit" onPress={() => setSent(true)} />
+  );
+}
+
+test('a double click presses one button, though another takes its place', async () => {
+  const onRepeat = vi.fn();
+  render(<Order onRepeat={onRepeat} />);
+  await page.getByRole('button', { name: 'Submit' }).dblClick();
+  const repeat = page.getByRole('button', { name: 'Repeat' });
+  await expect.element(repeat).toBeInTheDocument();
+  expect(onRepeat).not.toHaveBeenCalled();
+  await repeat.click();
+  expect(onRepeat).toHaveBeenCalledOnce();
 });
 
 test('where money goes out, a button waits until the taps before it have ended', async () => {

@@ -1,6 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactElement, type ReactNode, type Ref, useEffect, useRef, useState } from 'react';
-import { FlatList, type FlatListProps, StyleSheet, type ViewToken } from 'react-native';
+import type { ReactElement, ReactNode, Ref } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+} from 'react-native';
 import { Spinner } from '@/components/loading/Spinner';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import type { PagedLoad } from '@/core/loading/PagedLoad';
@@ -19,7 +25,6 @@ type Passed<Item> = Pick<
   | 'keyExtractor'
   | 'ListHeaderComponent'
   | 'maxToRenderPerBatch'
-  | 'onEndReachedThreshold'
   | 'renderItem'
   | 'stickyHeaderIndices'
   | 'style'
@@ -42,24 +47,10 @@ interface PagedListProps<Item> extends Passed<Item> {
   >;
   /** Says that there is nothing, and what to do about it. */
   empty?: ReactElement;
+  /** How many screens ahead the next page is fetched. */
+  onEndReachedThreshold?: number;
   /** A pull, where it brings more than the list. */
   onRefresh?: () => void;
-}
-
-/**
- * Where the heights are known, a quick finger is at the end before the last rows are drawn, which a
- * browser's list takes for no end at all.
- */
-function useNoticeEnd(list: Pick<PagedLoad<unknown>, 'items' | 'fetchMore'>) {
-  const shown = useRef(list);
-  useEffect(() => {
-    shown.current = list;
-  }, [list]);
-  const [noticeEnd] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    const { items, fetchMore } = shown.current;
-    if (items.length > 0 && viewableItems.at(-1)?.index === items.length - 1) fetchMore();
-  });
-  return noticeEnd;
 }
 
 /** Draws a list that comes in pages: on its way, failed, empty, filled, longer with each scroll. */
@@ -71,8 +62,13 @@ export const PagedList = observer(function PagedList<Item>({
   contentContainerStyle,
   ...rest
 }: PagedListProps<Item>) {
-  const { items, failure, isInitialLoading, isRefreshing, isLoadingMore, retry } = list;
-  const noticeEnd = useNoticeEnd(list);
+  const { items, failure, isInitialLoading, isRefreshing, isLoadingMore, fetchMore, retry } = list;
+  /** The toolkit waits until the last rows are drawn: after a quick scroll that takes seconds. */
+  function noticeEnd({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const ahead = contentSize.height - contentOffset.y - layoutMeasurement.height;
+    if (items.length > 0 && ahead < onEndReachedThreshold * layoutMeasurement.height) fetchMore();
+  }
   const failed = failure ? <FailedView onRetry={retry} /> : null;
   return (
     <FlatList
@@ -83,8 +79,8 @@ export const PagedList = observer(function PagedList<Item>({
       ListFooterComponent={
         isLoadingMore ? <Spinner style={styles.more} /> : items.length > 0 ? failed : null
       }
-      onEndReached={list.fetchMore}
-      onViewableItemsChanged={noticeEnd}
+      onEndReached={fetchMore}
+      onScroll={noticeEnd}
       onEndReachedThreshold={onEndReachedThreshold}
       refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}

@@ -62,7 +62,9 @@ async function pressOn(page, name) {
     .first()
     .waitFor({ timeout: 5000 })
     .catch(() => {});
-  for (const item of await named.all()) {
+  // A form and its title are often called as the button that sends it.
+  const buttons = page.getByRole('button', { name, exact: true });
+  for (const item of [...(await buttons.all()), ...(await named.all())]) {
     const press = item.click({ timeout: 1000 });
     if (await press.then(() => true).catch(() => false)) return;
   }

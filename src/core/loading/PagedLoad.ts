@@ -47,7 +47,10 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
   private isMoreWanted = false;
 
   constructor(
-    private readonly fetchPage: (page: number, perPage: number) => Promise<ApiResult<Answer>>,
+    private readonly fetchPage: (
+      page: number,
+      perPage: number,
+    ) => Promise<ApiResult<Answer & { items?: Item[] }>>,
     private readonly options: Options<Item, Answer> = {},
   ) {
     this.perPage = options.perPage ?? 20;

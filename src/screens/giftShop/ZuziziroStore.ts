@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { PagedLoad } from '@/core/loading/PagedLoad';
 import { giftStore } from './giftStore';
-import { type GiftHistoryOperation, giftsApi, type HistoryFilter } from './giftsApi';
+import { giftsApi, type HistoryFilter } from './giftsApi';
 
 export const allGifts = -1;
 
@@ -14,7 +14,7 @@ export class ZuziziroStore {
   isRefreshing = false;
   /** The gift whose card shows what can be done with it. */
   pressedGiftID?: string = undefined;
-  readonly history = new PagedLoad<GiftHistoryOperation>((page, perPage) =>
+  readonly history = new PagedLoad((page, perPage) =>
     giftsApi.fetchHistoryOperations({ filter: this.selectedHistoryTabs, page, perPage }),
   );
 

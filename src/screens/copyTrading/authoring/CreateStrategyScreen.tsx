@@ -55,7 +55,7 @@ const fieldViews = {
 };
 
 /** After a press that was refused: the first message may stand far above the button. */
-function showError(error: ApiFieldErrors = {}) {
+function scrollToRefused(error: ApiFieldErrors = {}) {
   const refused = Object.entries(fieldViews).find(([field]) => error[field]);
   if (!refused) return;
   requestAnimationFrame(() =>
@@ -78,7 +78,7 @@ export const CreateStrategyScreen = observer(function CreateStrategyScreen() {
   const save = () =>
     run(async () => {
       if (!(await store.createStrategy())) {
-        showError(store.error);
+        scrollToRefused(store.error);
         // Without an answer it may have been saved all the same.
         emitter.emit('onRefreshVuzeduvozView');
         return;

@@ -113,6 +113,10 @@ async function findMisfits() {
       found.add(`cut off: ${words}`);
     }
 
+    const isBroken = new Set(lines.map(({ top }) => Math.round(top))).size > 1;
+    const isOneLine = !/\p{L}/u.test(text.data) || element.closest('[role=tab]');
+    if (isBroken && isOneLine) found.add(`breaks: ${words}`);
+
     for (const { left, width, top, height } of lines) {
       const marks = Array.from({ length: 20 }, (_, place) => {
         const [x, y] = [left + (width * (place + 0.5)) / 20, top + height / 2];

@@ -28,6 +28,14 @@ it('a known password can be selected, copied and edited', async () => {
   expect(onPress).toHaveBeenCalledOnce();
 });
 
+it('a long password leaves its buttons on the screen', async () => {
+  const value = 'aB3$'.repeat(12);
+  render(<HorizontalTitleValueView editable onPress={() => {}} title="Password" value={value} />);
+  const edit = page.getByRole('button', { name: /^Edit.*Password/ });
+  await expect.element(edit).toBeVisible();
+  expect(edit.element().getBoundingClientRect().right).toBeLessThanOrEqual(innerWidth);
+});
+
 it('the whole row makes a password while there is none', async () => {
   const onPress = vi.fn();
   render(

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ResendButton } from '@/components/inputs/ResendButton';
 import { FormScreen } from '@/components/screen/FormScreen';
@@ -74,14 +74,6 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
       <EmailInput
         autofocus
         containerStyle={styles.field}
-        endComponents={[
-          <ResendButton
-            key="resend"
-            counter={counter}
-            isLoading={isSendingEmailConfirmation}
-            onPress={resend}
-          />,
-        ]}
         errorText={error.email || error.msg}
         onBlur={checkEmail}
         onChange={(text) => {
@@ -91,8 +83,15 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
         onSubmitPress={submit}
         value={email}
       />
+      {/* Beside the address it would cut it off. */}
+      <View style={styles.resend}>
+        <ResendButton counter={counter} isLoading={isSendingEmailConfirmation} onPress={resend} />
+      </View>
     </FormScreen>
   );
 });
 
-const styles = StyleSheet.create({ field: { marginTop: ms(20) } });
+const styles = StyleSheet.create({
+  field: { marginTop: ms(20) },
+  resend: { alignSelf: 'flex-end', marginTop: ms(12) },
+});

@@ -33,9 +33,9 @@ export const Cash = ({ amount }: { amount: number | string }) => (
 
 /** A number of chances in the raffle. */
 export const TicketItem = ({ points }: { points: number | string }) => (
-  <View style={styles.ticket}>
-    <IconView icon="ticket" />
-    <AppText fontFamily="f16w500" style={styles.chances}>
+  <View style={styles.line}>
+    <IconView icon="ticket" height={ms(20)} />
+    <AppText fontFamily="f16w500">
       {'x '}
       <AppText fontFamily="f14w500">{points}</AppText>
     </AppText>
@@ -175,6 +175,4 @@ const styles = StyleSheet.create({
     borderRadius: ms(9),
     backgroundColor: appTheme.colors.eucalyptus600,
   },
-  ticket: { justifyContent: 'center' },
-  chances: { position: 'absolute', start: ms(12) },
 });

@@ -87,6 +87,8 @@ async function findMisfits() {
     return picture.data[(row * picture.width + column) * 4 + 3] > 60;
   }
 
+  const isSolid = (element) => /^rgb\(/.test(getComputedStyle(element).backgroundColor);
+
   const style = document.createElement('style');
   // Else layers that take no touches would not be found above a text.
   style.textContent = '* { pointer-events: auto !important }';
@@ -123,10 +125,12 @@ async function findMisfits() {
         const stack = document.elementsFromPoint(x, y);
         const layer = stack.indexOf(element);
         if (layer < 0) return undefined;
-        const isSolid = (item) => /^rgb\(/.test(getComputedStyle(item).backgroundColor);
-        const painted = stack.findIndex((item) => isPainted(item, x, y) || isSolid(item));
-        if (painted < 0 || !isPainted(stack[painted], x, y)) return 'none';
-        return painted < layer ? 'above' : 'below';
+        const above = stack.slice(0, layer);
+        // Another screen lies over it.
+        if (above.some(isSolid)) return undefined;
+        if (above.some((item) => isPainted(item, x, y))) return 'above';
+        const ground = stack.slice(layer).find((item) => isSolid(item) || isPainted(item, x, y));
+        return ground && isPainted(ground, x, y) ? 'below' : 'none';
       });
       if (marks.includes('above')) found.add(`under a picture: ${words}`);
       if (marks.includes('below') && marks.includes('none'))
@@ -175,23 +179,31 @@ const seasonal = [
   'RamadanFinalStageScreen',
 ];
 
-const { at, customer = 'demo' } = values;
+const { at, customer } = values;
 const screens = await serveScreens(at);
 const misfits = new Map();
 
 /** Looks at the routes that can be reached from the first one, and gives those that can't. */
 async function look({ language, size }, routes) {
   const phone = await openPhone(screens.browser, size);
-  const [first] = routes;
-  await openScreen(phone.page, screens.address, { route: first, language, customer });
+  const [start] = routes;
+  await openScreen(phone.page, screens.address, {
+    route: start,
+    language,
+    ...(customer && { customer }),
+  });
   const rest = [];
   for (const route of routes) {
-    if (route !== first && !(await phone.page.evaluate((name) => showScreen(name), route))) {
+    if (route !== start && !(await phone.page.evaluate((name) => showScreen(name), route))) {
       rest.push(route);
       continue;
     }
     await settle(phone);
-    for (const line of await phone.page.evaluate(findMisfits)) {
+    const first = await phone.page.evaluate(findMisfits);
+    if (first.length > 0) await phone.page.waitForTimeout(500);
+    // What was only on its way into place is there now.
+    const last = first.length > 0 ? await phone.page.evaluate(findMisfits) : [];
+    for (const line of last.filter((item) => first.includes(item))) {
       const places = misfits.get(line) ?? new Map();
       misfits.set(line, places.set(`${language} ${size}`, route));
     }

@@ -44,6 +44,8 @@ function wayTo(name: string, params?: object): [name: string, params?: object] {
 export async function showScreen(route: string) {
   const [name] = wayTo(route);
   if (!isOpenRoute(name)) return false;
+  // Some lead back into the signed-in app, which would ask for the PIN.
+  notePinCreation();
   if (rootNavigation.canGoBack()) rootNavigation.dispatch(StackActions.popToTop());
   return openByName(...wayTo(route, await parametersOf(route)));
 }
@@ -71,7 +73,7 @@ export interface Wish {
 
 /** Starts the app on a device that has answered all its questions, and opens the route. */
 export async function openScreen(wish: Wish) {
-  const { customer = 'demo', route = 'HomeTab', language = 'en' } = wish;
+  const { route = 'HomeTab', language = 'en' } = wish;
   const [name] = wayTo(route);
   const holds = (state: LoginState) => namesOf(tables[state].routes).includes(name);
   const state = loginStates.find((item) => item !== 'init' && holds(item));
@@ -80,6 +82,7 @@ export async function openScreen(wish: Wish) {
   appState.setLanguage(language);
   appState.set('didOnboardingShow', route !== 'Onboarding');
   const first = state === 'unauthorized' ? state : 'authorized';
+  const { customer = state === 'emailCode' ? 'unconfirmed' : 'demo' } = wish;
   if (first === 'authorized') {
     const email = customer.includes('@') ? customer : `${customer}@velmora.test`;
     await signIn(email).catch(() => {

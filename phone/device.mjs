@@ -20,6 +20,7 @@ function createStoreFactory(stores) {
       contains: (key) => store.has(key),
       remove: (key) => store.delete(key),
       clearAll: () => store.clear(),
+      checkContentChanged() {},
       set(key, value) {
         if (!['string', 'number', 'boolean'].includes(typeof value))
           throw new Error(`MMKV keeps no ${typeof value}`);

@@ -79,6 +79,7 @@ for (const [name, gutter] of Object.entries({ gap: 'All', rowGap: 'Row', columnG
   };
 
 export const isText = ({ name }) => /^RCT(Virtual|Selectable)?Text$/.test(name);
+export const isField = ({ name }) => /TextInput$/.test(name);
 const isLetters = ({ name }) => name === 'RCTRawText';
 export const textOf = (node) =>
   isLetters(node) ? (node.props.text ?? '') : node.children.map(textOf).join('');
@@ -138,8 +139,7 @@ export function createDrawing({ engine, isRtl, report }) {
 
   /** Measures what has no children of its own to tell its size. */
   function measure(node) {
-    if (/TextInput$/.test(node.name))
-      return (wide) => ({ width: wide, height: lineHeightOf(node) });
+    if (isField(node)) return (wide) => ({ width: wide, height: lineHeightOf(node) });
     return (wide, mode) => {
       const lines = linesOf(node, mode === MeasureMode.Undefined ? Number.POSITIVE_INFINITY : wide);
       const longest = Math.max(...lines.map((line) => line.length));
@@ -168,7 +168,7 @@ export function createDrawing({ engine, isRtl, report }) {
     node.yoga = yoga;
     if (isRtl && isText(node) && isTurnedOver(textOf(node)))
       report(`"${textOf(node)}" runs from right to left, other than in a browser`, { node });
-    if (isText(node) || /TextInput$/.test(node.name)) yoga.setMeasureFunc(measure(node));
+    if (isText(node) || isField(node)) yoga.setMeasureFunc(measure(node));
     else if (!node.name.startsWith('RNSVG')) {
       for (const child of node.children) {
         if (!isLetters(child)) yoga.insertChild(toYoga(child), yoga.getChildCount());

@@ -7,6 +7,7 @@ LogBox.ignoreAllLogs();
 openProtectedStore();
 const { phoneRun } = globalThis as unknown as { phoneRun: { wish?: Wish; opened?: Promise<void> } };
 if (phoneRun.wish) {
-  const { openScreen, ...others } = require('../sandbox/open/openScreen');
-  Object.assign(phoneRun, others, { opened: openScreen(phoneRun.wish) });
+  const screens = require('../sandbox/open/openScreen');
+  const { richMedia } = require('@/platform/richMedia');
+  Object.assign(phoneRun, screens, { richMedia, opened: screens.openScreen(phoneRun.wish) });
 } else require('@/app/main');

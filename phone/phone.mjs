@@ -2,7 +2,7 @@
 // upon native parts that know what the installed packages bring to Android.
 import { patienceMs } from '../scripts/patience.mjs';
 import { answersOf } from './device.mjs';
-import { createDrawing, isText, textOf } from './drawing.mjs';
+import { createDrawing, isField, isText, textOf } from './drawing.mjs';
 import { createEngine } from './engine.mjs';
 import { createExpo } from './expoModules.mjs';
 import { createNetwork } from './network.mjs';
@@ -120,15 +120,16 @@ export async function startPhone({ code, server, wish }) {
   });
   guard(() => engine.evaluate(code, 'app.js'));
 
-  const texts = () => drawing.nodes().filter(isText).map(textOf);
+  /** As one reads it: without the marks that turn its direction. */
+  const read = (node) => textOf(node).replace(/[\u2066-\u2069]/g, '');
+  const texts = () => drawing.nodes().filter(isText).map(read);
+  const last = (fits) => drawing.nodes().findLast(fits);
+  const webPage = () => last((node) => node.name === 'RNCWebView');
+  const isCalled = ({ props }, name) =>
+    props.accessibilityLabel === name || props.placeholder === name;
   const find = (name) =>
-    drawing
-      .nodes()
-      .findLast(
-        (node) =>
-          (isText(node) && textOf(node) === name) ||
-          [node.props.accessibilityLabel, node.props.placeholder].includes(name),
-      );
+    last((node) => isCalled(node, name) || (isText(node) && read(node) === name));
+  const findField = (name) => last((node) => isField(node) && isCalled(node, name));
 
   function touch({ view }, name, timestamp = performance.now()) {
     const finger = {
@@ -145,6 +146,7 @@ export async function startPhone({ code, server, wish }) {
   Object.assign(phone, {
     texts,
     find,
+    webPage,
     emit,
     context,
     engine,
@@ -171,6 +173,8 @@ export async function startPhone({ code, server, wish }) {
     async press(name) {
       const node = await phone.until(`Nothing is called "${name}"`, () => find(name));
       await phone.settle();
+      // Who presses on and on at one place means nothing by it.
+      ahead += 1000;
       touch(node, 'topTouchStart');
       await pause(60);
       touch(node, 'topTouchEnd');
@@ -186,7 +190,7 @@ export async function startPhone({ code, server, wish }) {
       await phone.settle();
     },
     async type(name, text) {
-      const { view } = await phone.until(`No field is called "${name}"`, () => find(name));
+      const { view } = await phone.until(`No field is called "${name}"`, () => findField(name));
       drawing.tell(view, 'topFocus', { target: view.tag });
       drawing.tell(view, 'topChange', { target: view.tag, text, eventCount: 1 });
     },
@@ -209,6 +213,12 @@ export async function startPhone({ code, server, wish }) {
       for (let y = 0; y < 300; y += 50)
         hear('onGestureHandlerEvent', { state: 4, translationY: y });
       hear('onGestureHandlerStateChange', { oldState: 4, state: 5, velocityY: 900 });
+    },
+    /** The page within the app goes to another address, as far as the app lets it. */
+    browse(url) {
+      const { view } = webPage();
+      for (const name of ['topShouldStartLoadWithRequest', 'topLoadingStart', 'topLoadingFinish'])
+        drawing.tell(view, name, { url, title: '', loading: false, navigationType: 'other' });
     },
     /** The last call of a native function, with what it was given. */
     called: (name) => phone.calls.findLast(([called]) => called === name),

@@ -1,22 +1,31 @@
 // What the run does on the phone, by the names that it prints.
 
-/** Opens every screen: what can't follow the others on one phone gets a new one. */
+/** Opens every screen. Those that can't follow the others on one phone get a new one. */
 const openAll = (language) => async (open) => {
-  let left;
-  do {
-    const [first, ...others] = left ?? ['HomeTab'];
+  let left = ['HomeTab'];
+  for (let isFirst = true; left.length > 0; isFirst = false) {
+    const [first, ...others] = left;
     const phone = await open({ route: first, language });
-    const { showScreen, routeNames } = phone.context.phoneRun;
-    const shut = [];
-    for (const route of left ? others : routeNames) {
+    const { showScreen, openRoutes, routeNames } = phone.context.phoneRun;
+    const isOpen = (route) => openRoutes().split(/\W+/).includes(route);
+    // It draws nothing, and leads on at once.
+    if (first !== 'StartAskPermissionsScreen' && !isOpen(first))
+      throw new Error(`${first} doesn't stay: look at its parameters in sandbox/open`);
+    left = [];
+    for (const route of isFirst ? routeNames : others) {
       phone.screen = route;
       if (await showScreen(route)) await phone.settle();
-      else shut.push(route);
+      if (!isOpen(route)) left.push(route);
     }
     phone.stop();
-    left = shut;
-  } while (left.length > 0);
+  }
 };
+
+async function seeWallet(phone, balance) {
+  await phone.context.phoneRun.showScreen('HomeTab');
+  await phone.press('Wallets');
+  await phone.see(balance);
+}
 
 export const steps = {
   async 'signs in, creates a PIN and sees the home tab'(open) {
@@ -56,6 +65,13 @@ export const steps = {
       phone.called('DeviceEventManager.invokeDefaultBackPressHandler'),
     );
   },
+  async 'follows the page that a push brings'(open) {
+    const phone = await open({});
+    phone.context.phoneRun.richMedia.show('<h1>Bonus</h1>');
+    await phone.until('The page stays away', phone.webPage);
+    phone.browse('https://velmora.test/user/deposit');
+    await phone.see('Deposit to');
+  },
   async 'keeps the button above the keyboard'(open) {
     const phone = await open({ route: 'SignInScreen' });
     const top = 524;
@@ -66,6 +82,50 @@ export const steps = {
       const { pageY, layout } = phone.find('Continue').view;
       return pageY + layout.height <= top;
     });
+  },
+  async 'pays in on the page of a provider'(open) {
+    const phone = await open({ route: 'DepositScreen' });
+    await phone.press('Bank card');
+    await phone.press('Continue');
+    const page = await phone.until('No payment page comes', phone.webPage);
+    const { uri } = page.props.newSource;
+    const paid = await fetch(`${uri}/answer`, {
+      method: 'POST',
+      body: new URLSearchParams({ answer: 'approved', amount: '120.50' }),
+      redirect: 'manual',
+    });
+    phone.browse(paid.headers.get('location'));
+    await phone.see('Success');
+    await phone.see('$120.5');
+    await seeWallet(phone, '$2,270.5');
+  },
+  async 'moves money between wallets'(open) {
+    const phone = await open({ route: 'InternalTransferScreen' });
+    await phone.type('Amount', '100');
+    await phone.press('Continue');
+    await phone.press('Submit');
+    await phone.see('Success');
+    await seeWallet(phone, '$2,050');
+  },
+  async 'withdraws to a card with a code'(open) {
+    const phone = await open({ route: 'WithdrawScreen' });
+    await phone.press('Bank card');
+    await phone.press('Continue');
+    await phone.press('To');
+    await phone.press('•• 4821');
+    await phone.type('Withdrawal amount', '120');
+    await phone.press('Confirm');
+    await phone.type('Enter code', '123456');
+    await phone.press('Confirm');
+    await phone.see('Payment is in process');
+    await seeWallet(phone, '$2,030');
+  },
+  async 'locks after five minutes away'(open) {
+    const phone = await open({});
+    phone.leave(6);
+    await phone.see('PIN');
+    for (const digit of '1111') await phone.press(digit);
+    await phone.see('Hello, Maya');
   },
   async 'signs out'(open) {
     const phone = await open({ route: 'ProfileScreen' });

@@ -84,6 +84,8 @@ export async function openScreen(wish: Wish) {
   const first = state === 'unauthorized' ? state : 'authorized';
   const { customer = state === 'emailCode' ? 'unconfirmed' : 'demo' } = wish;
   if (first === 'authorized') {
+    // Whoever has confirmed their address isn't asked to.
+    const { customer = state === 'emailCode' ? 'unconfirmed' : 'demo' } = wish;
     const email = customer.includes('@') ? customer : `${customer}@velmora.test`;
     await signIn(email).catch(() => {
       throw new Error(`${email} is no ready customer.`);

@@ -75,7 +75,10 @@ const given: Given = {
   CreateStrategyScreen: () => ({}),
   DepositExchangeScreen: () => startDeposit('PMT_EXCHANGER'),
   DepositFormScreen: () => startDeposit(),
-  DepositTransactionStatusScreen: () => ({ ...receipt, store: new DepositStore() }),
+  DepositTransactionStatusScreen: () => ({
+    ...receipt,
+    store: Object.assign(new DepositStore(), { depositStatus: 'success' }),
+  }),
   DepositWebViewScreen: () => startDeposit('PMT_CREDIT_CARD'),
   DepositWebViewScreen2: async () => {
     const { store } = await startDeposit('PMT_CREDIT_CARD');
@@ -85,7 +88,7 @@ const given: Given = {
   GiftDetailsScreen: () => ({ giftId: 'mug' }),
   InternalTransferTransactionStatusScreen: () => ({
     ...receipt,
-    store: new InternalTransferStore(),
+    store: Object.assign(new InternalTransferStore(), { transferStatus: 'success' }),
   }),
   JoinContestScreen: () => ({ store: new ContestStore() }),
   NewPasswordScreen: () => ({ store: new RecoveryPasswordStore() }),
@@ -127,7 +130,9 @@ const given: Given = {
   TraderWebViewScreen: async () => {
     const store = new TraderChooseAccountStore();
     await store.fetchAccounts();
-    return { store, account: first(store.accounts) };
+    const account = first(store.accounts);
+    store.selectActualAccount(account.accountID);
+    return { store, account };
   },
   TransactionsFiltersScreen: () => ({
     currentFilter: getDefaultTransactionsFilter(),
@@ -149,8 +154,18 @@ const given: Given = {
     onRepeat: async () => false,
     onSuccess: ignore,
   }),
-  WithdrawTransactionStatusScreen: () => ({ ...receipt, store: new WithdrawStore() }),
-  WithdrawWebViewScreen: () => startWithdrawal('PMT_E_WALLET'),
+  WithdrawTransactionStatusScreen: () => ({
+    ...receipt,
+    store: Object.assign(new WithdrawStore(), { withdrawStatus: 'inProgress' }),
+  }),
+  WithdrawWebViewScreen: async () => {
+    const { store } = await startWithdrawal('PMT_E_WALLET');
+    store.confirmHosted();
+    // The first call has the code sent.
+    await store.withdrawal.create();
+    await store.withdrawal.create('123456');
+    return { store };
+  },
 };
 
 export const parametersOf = async (route: string): Promise<object | undefined> =>

@@ -37,15 +37,27 @@ const chatter =
 
 const pause = (ms) => new Promise((done) => setTimeout(done, ms));
 
-/** Opens the app as it is after its installation, or at the screen that is wished for. */
-export async function startPhone({ code, server, wish }) {
+/** The components that drew a view, from within to without. */
+function componentsOf(node) {
+  const names = [];
+  for (let fiber = node?.view.instance; fiber; fiber = fiber.return) {
+    const { displayName, name, render } = fiber.type ?? {};
+    names.push(displayName ?? render?.name ?? name);
+  }
+  return names.filter((name) => /^[A-Z]/.test(name) && !/^(View|Text|Animated)/.test(name));
+}
+
+/**
+ * Opens the app as it is after its installation, or at the screen that is wished for. What would
+ * trouble a customer is added to the faults.
+ */
+export async function startPhone({ code, server, wish, faults }) {
   const isRtl = wish?.language === 'ar';
-  const faults = [];
-  const phone = { faults, calls: [], screen: undefined };
-  const report = (message, { node, stack } = {}) => {
+  const phone = { calls: [], screen: wish?.route };
+  function report(message, { node, stack } = {}) {
     if (chatter.test(message) || faults.some((known) => known.message === message)) return;
-    faults.push({ message, node, stack, screen: phone.screen });
-  };
+    faults.push({ message, screen: phone.screen, components: componentsOf(node), stack });
+  }
 
   const engine = createEngine(report);
   const { context, guard, setTimer, stopTimer } = engine;
@@ -154,9 +166,12 @@ export async function startPhone({ code, server, wish }) {
     worklets,
     network,
     async until(what, isTrue) {
-      for (const end = Date.now() + patienceMs; Date.now() < end; await pause(20)) {
+      const began = Date.now();
+      // What has failed already hardly comes.
+      while (Date.now() < began + (faults.length > 0 ? 1000 : patienceMs)) {
         const found = isTrue();
         if (found) return found;
+        await pause(20);
       }
       throw new Error(`${what}. On screen: ${texts().slice(-30).join(' | ')}`);
     },

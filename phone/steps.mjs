@@ -28,6 +28,8 @@ async function seeWallet(phone, balance) {
 }
 
 export const steps = {
+  'opens every screen': openAll('en'),
+  'opens every screen in Arabic': openAll('ar'),
   async 'signs in, creates a PIN and sees the home tab'(open) {
     const phone = await open();
     await phone.press('Skip');
@@ -134,6 +136,4 @@ export const steps = {
     await phone.press('Log out');
     await phone.see('Already have an account?');
   },
-  'opens every screen': openAll('en'),
-  'opens every screen in Arabic': openAll('ar'),
 };

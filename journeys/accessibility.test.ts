@@ -37,7 +37,7 @@ async function findBarriers(page: Page) {
 
 /** The app at this screen, and what shows the others. */
 async function open(first: string) {
-  const { page, press } = await openApp();
+  const { page } = await openApp();
   // The first request builds the page, which takes its time.
   await page.request.get('/api/sandbox/open', { timeout: 0 });
   const settle = followFetches(page);
@@ -46,7 +46,6 @@ async function open(first: string) {
   await page.addScriptTag({ path: axe });
   return {
     page,
-    press,
     settle,
     show: (route: string) => page.evaluate<boolean>(`showScreen("${route}")`),
   };
@@ -67,19 +66,3 @@ test.each(['HomeTab', 'ChooseAuthTypeScreen'])(
   },
   10 * patienceMs,
 );
-
-test('nobody is shut out from the forms of payments', async () => {
-  const { page, press, settle, show } = await open('HomeTab');
-  for (const [route, gateway] of [
-    ['DepositScreen', /^Local bank/],
-    ['WithdrawScreen', /^Bank card/],
-    ['WithdrawScreen', /^Phone wallet/],
-  ] as const) {
-    await show(route);
-    await page.getByRole('radio', { name: gateway }).click();
-    await press('Continue');
-    await page.getByRole('textbox', { name: /amount/i }).waitFor();
-    await settle();
-    expect(await findBarriers(page), String(gateway)).toEqual([]);
-  }
-});

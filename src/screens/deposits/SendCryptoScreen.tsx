@@ -8,6 +8,7 @@ import { CommissionTimeBlock } from '@/components/payments/CommissionTimeBlock';
 import { GatewayHeading } from '@/components/payments/GatewayHeading';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { StyledText } from '@/components/text/StyledText';
+import { parseStyledText } from '@/components/text/styledTextMarkup';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, fonts, ms } from '@/theme';
@@ -29,6 +30,8 @@ export function SendCryptoScreen() {
   const { amount, currency, URL, tag, qr, transactionID } = form;
   const { isCopied, copy } = useCopied(amount);
   const gateway = store.depositForm;
+  const order = t('sendCryptoAmount', { amount: `${amount} ${currency}` });
+  const shownOrder = parseStyledText(order).map(({ text }) => text);
 
   function confirm() {
     store.setDepositStatus('inProgress');
@@ -51,15 +54,12 @@ export function SendCryptoScreen() {
         {gateway && <GatewayHeading form={gateway} />}
         <View style={styles.order}>
           <AppTouchable
-            accessibilityLabel={iconLabel('ic_copy', amount)}
+            accessibilityLabel={iconLabel('ic_copy', shownOrder.join(''))}
             hitSlop={ms(8)}
             onPress={copy}
             style={styles.amount}
           >
-            <StyledText
-              styles={styles.sum}
-              text={t('sendCryptoAmount', { amount: `${amount} ${currency}` })}
-            />
+            <StyledText styles={styles.sum} text={order} />
             <CopyIcon isCopied={isCopied} />
           </AppTouchable>
           <AppText color="textSecondary">{t('cryptoVelmoraAdress')}</AppText>

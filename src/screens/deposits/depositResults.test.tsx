@@ -135,7 +135,7 @@ test('coins are sent to the letter', async () => {
     },
     store,
   });
-  for (const name of ['0.00234567', 'bc1q8v3l0k', '777']) {
+  for (const name of ['0.00234567 BTC', 'bc1q8v3l0k', '777']) {
     await button(new RegExp(`${name}$`)).click();
   }
   expect(copy.mock.calls).toEqual([['0.00234567'], ['bc1q8v3l0k'], ['777']]);

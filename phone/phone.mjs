@@ -85,6 +85,7 @@ export async function startPhone({ code, server, wish, faults }) {
   };
 
   let ahead = 0;
+  const clock = () => performance.now() + ahead;
   engine.run(
     replaceDate,
     () => Date.now() + ahead,
@@ -141,9 +142,13 @@ export async function startPhone({ code, server, wish, faults }) {
     props.accessibilityLabel === name || props.placeholder === name;
   const find = (name) =>
     last((node) => isCalled(node, name) || (isText(node) && read(node) === name));
+  const isFree = ({ props, view }) =>
+    !props.accessibilityState?.disabled && (!view.parent || isFree(view.parent));
+  const findFree = (name) => [find(name)].find((node) => node && isFree(node));
   const findField = (name) => last((node) => isField(node) && isCalled(node, name));
 
-  function touch({ view }, name, timestamp = performance.now()) {
+  let pressedAt = 0;
+  function touch({ view }, name, timestamp = clock()) {
     const finger = {
       identifier: 0,
       target: view.tag,
@@ -186,22 +191,25 @@ export async function startPhone({ code, server, wish, faults }) {
       }
     },
     async press(name) {
-      const node = await phone.until(`Nothing is called "${name}"`, () => find(name));
+      const look = () =>
+        phone.until(`Nothing called "${name}" takes a press`, () => findFree(name));
+      await look();
       await phone.settle();
+      const node = await look();
       // Who presses on and on at one place means nothing by it.
       ahead += 1000;
-      touch(node, 'topTouchStart');
+      pressedAt = clock();
+      touch(node, 'topTouchStart', pressedAt);
       await pause(60);
       touch(node, 'topTouchEnd');
       await pause(60);
     },
     /** The second tap falls on what the first has brought there. */
     async pressTwice(name) {
-      const began = performance.now();
       await phone.press(name);
       const node = await phone.until(`Nothing else is called "${name}"`, () => find(name));
-      touch(node, 'topTouchStart', began + 120);
-      touch(node, 'topTouchEnd', began + 180);
+      touch(node, 'topTouchStart', pressedAt + 120);
+      touch(node, 'topTouchEnd', pressedAt + 180);
       await phone.settle();
     },
     async type(name, text) {

@@ -35,7 +35,8 @@ test('a shirt is saved for, ordered in a size, and found in the history; Crowns 
   const lostLine = { path: '/gift-shop/v1/order-gift', drop: 'before', times: 1 };
   await page.request.post('/api/sandbox/script', { data: lostLine });
   await exchange();
-  await page.getByText('Something went wrong').waitFor();
+  await page.getByText("We don't know yet whether this went through").waitFor();
+  await press('Okay');
   await exchange();
   await press('Order history');
   await page.getByText('-6.00').waitFor();

@@ -57,7 +57,8 @@ test('Crowns are spent once, and the tab that comes too late shows what is left'
   const lostLine = { path: '/gift-shop/v1/order-gift', drop: 'before', times: 1 };
   await second.page.request.post('/api/sandbox/script', { data: lostLine });
   await order(second);
-  await second.page.getByText('Something went wrong').waitFor();
+  await second.page.getByText("We don't know yet whether this went through").waitFor();
+  await second.press('Okay');
   await order(second);
   await second.page.getByText('You don’t have that many Crowns.').waitFor();
   expect(await second.page.getByRole('textbox').first().inputValue()).toBe('24');

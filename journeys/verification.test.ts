@@ -37,6 +37,8 @@ test('a new customer is refused with a reason, sends better documents and is ver
   await signIn(app, { email });
   await press('Profile');
   await press('Verify');
+  await press('Date of birth');
+  await press('Confirm');
   await field('ID number').fill('A1234567');
   await addPhoto('front.png');
   await press('Submit request');

@@ -34,6 +34,7 @@ export class CampaignStore {
       state: computed,
       userTickets: computed,
       fetch: actionBound,
+      lookAgain: actionBound,
       join: actionBound,
       fetchUserTickets: actionBound,
       searchTickets: actionBound,
@@ -83,6 +84,11 @@ export class CampaignStore {
     const { promo, participant } = this.info ?? {};
     log(`[${this.name}.fetch]`, promo?.status, participant?.status, this.state);
     return true;
+  }
+
+  /** For each time that the campaign comes on screen. */
+  async lookAgain() {
+    if (this.campaign.isOld()) await this.fetch();
   }
 
   /** Goes on once the customer takes part. */

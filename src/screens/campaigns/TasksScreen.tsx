@@ -68,6 +68,7 @@ export function TasksScreen({ campaign }: CampaignProps) {
     if (!store.info) store.fetch();
   }, [load, store]);
   useArrival(load.lookAgain);
+  useArrival(store.lookAgain);
 
   return (
     <View style={appTheme.mainMasterLayout}>

@@ -16,6 +16,7 @@ import { TabsView } from '@/components/tabs/TabsView';
 import type { TransferModel } from '@/core/accounts/types';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
 import { DepositFormStore } from './DepositFormStore';
@@ -62,6 +63,7 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
   const navigation = useAppNavigation();
   const scrollID = useId();
   const { store } = flow;
+  useArrival(store.destinations.lookAgain);
   const { form } = formStore;
   const { saved, isMaintenance } = form;
   const { maintenanceInfo, additionalClientInfo, commissionString, processingTime } = form.record;

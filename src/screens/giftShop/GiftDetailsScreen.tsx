@@ -15,6 +15,7 @@ import { Load } from '@/core/loading/Load';
 import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { translate, useAppTranslation } from '@/localization/i18n';
 import { errorReporting } from '@/platform/errorReporting';
@@ -340,6 +341,8 @@ export const GiftDetailsScreen = observer(function GiftDetailsScreen() {
   const t = useAppTranslation();
   const { giftId } = useRouteParams<'GiftDetailsScreen'>();
   const [load] = useState(() => new Load(() => giftsApi.fetchGiftDetails(giftId)));
+  useArrival(load.lookAgain);
+  useArrival(giftStore.lookAgain);
   useEffect(() => {
     load.load();
     giftStore.fetchWidgetData();

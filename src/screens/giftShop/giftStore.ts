@@ -38,6 +38,11 @@ export class GiftWidgetStore {
     await this.widgetLoad.load();
   }
 
+  /** For each time that the customer's Crowns come on screen. */
+  lookAgain() {
+    return this.widgetLoad.lookAgain();
+  }
+
   async fetchGifts() {
     await this.giftsLoad.load();
   }

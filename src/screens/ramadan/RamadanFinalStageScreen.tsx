@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Heading, Panel } from '@/components/cards/Panel';
+import { useArrival } from '@/core/navigation/useArrival';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { IconView } from '@/icons/IconView';
 import type { LocalImageName } from '@/icons/names';
@@ -81,6 +82,7 @@ function Photos({ photos, video }: Omit<Report, 'text'> & { video: string }) {
 export const RamadanFinalStageScreen = observer(function RamadanFinalStageScreen() {
   const t = useAppTranslation();
 
+  useArrival(ramadanStore.lookAgain);
   useEffect(() => {
     if (!ramadanStore.model) ramadanStore.fetchInitial();
   }, []);

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Heading, Panel } from '@/components/cards/Panel';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { emitter } from '@/core/navigation/emitter';
+import { useArrival } from '@/core/navigation/useArrival';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -76,6 +77,7 @@ function HallOfFrameOrganizations() {
 
 /** The campaign's results, day by day. */
 export const RamadanHallOfFrameScreen = observer(function RamadanHallOfFrameScreen() {
+  useArrival(ramadanStore.lookAgain);
   useEffect(() => {
     if (!ramadanStore.model) ramadanStore.fetchInitial();
     ramadanStore.fetchHallOfFrame();

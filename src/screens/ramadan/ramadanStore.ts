@@ -71,6 +71,12 @@ export class RamadanStore {
     if (this.hallOfFame.failure) httpError(this.hallOfFame.failure, true);
   }
 
+  /** For each time that the campaign comes on screen. */
+  lookAgain() {
+    this.info.lookAgain();
+    this.hallOfFame.lookAgain();
+  }
+
   /** Goes on once the customer has registered. */
   join(goOn?: () => void) {
     return this.registration.perform(goOn);

@@ -9,6 +9,7 @@ import { HorizontalListItem } from '@/components/rows/HorizontalListItem';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { showErrorToast } from '@/core/api/refuse';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { toSymbol } from '@/utils/money';
@@ -50,6 +51,7 @@ export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
   const cardCurrency = selectedCard && shownCurrency(selectedCard.currency);
 
   useEffect(() => store.card.load(), [store]);
+  useArrival(store.places.lookAgain);
 
   async function confirm() {
     const { order } = card;

@@ -16,6 +16,7 @@ import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { TabsView } from '@/components/tabs/TabsView';
 import type { TransferModel } from '@/core/accounts/types';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
 import { useWithdrawalSteps } from './useWithdrawalSteps';
@@ -58,6 +59,7 @@ const WithdrawForm = observer(function WithdrawForm({ store, formStore }: Withdr
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const scrollID = useId();
+  useArrival(store.places.lookAgain);
   const { form, available, withdrawal, isExchanger } = formStore;
   const { record, saved, isMaintenance } = form;
   const { maintenanceMessage } = record.maintenanceInfo ?? {};

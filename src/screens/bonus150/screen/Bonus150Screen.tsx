@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
@@ -45,15 +45,12 @@ const findActiveDay = () => activeDayIndex(bonus150Store.days);
 export const Bonus150Screen = observer(function Bonus150Screen() {
   const t = useAppTranslation();
   const { model, hasFailed } = bonus150Store;
-  const [selectedDay, setSelectedDay] = useState(() => model && findActiveDay());
+  const [chosenDay, chooseDay] = useState<number>();
   const status = model?.participant?.status;
   const isUnregistered = status === 'STATUS_UNREGISTERED';
 
-  const look = useCallback(async () => {
-    if (await bonus150Store.fetchInfo()) setSelectedDay((selected) => selected ?? findActiveDay());
-  }, []);
   // The programme moves on while the customer trades, reads or withdraws.
-  useArrival(look);
+  useArrival(bonus150Store.fetchInfo);
 
   const dark = appTheme.color('textPrimary');
   const header = (
@@ -72,7 +69,7 @@ export const Bonus150Screen = observer(function Bonus150Screen() {
     return (
       <View style={appTheme.mainMasterLayout}>
         {header}
-        {hasFailed ? <FailedView onRetry={look} /> : <LoadingView />}
+        {hasFailed ? <FailedView onRetry={bonus150Store.fetchInfo} /> : <LoadingView />}
       </View>
     );
   }
@@ -85,7 +82,10 @@ export const Bonus150Screen = observer(function Bonus150Screen() {
         return (
           <>
             <Bonus150MetaTraderSettings />
-            <Bonus150TradingDay onDaySelect={setSelectedDay} selectedDay={selectedDay ?? 0} />
+            <Bonus150TradingDay
+              onDaySelect={chooseDay}
+              selectedDay={chosenDay ?? findActiveDay()}
+            />
             <Bonus150Boosters />
             <Bonus150RealMoney />
           </>
@@ -129,7 +129,7 @@ export const Bonus150Screen = observer(function Bonus150Screen() {
           />
         </View>
       </ScrollView>
-      {isUnregistered && <StartBar onStarted={() => setSelectedDay(findActiveDay())} />}
+      {isUnregistered && <StartBar />}
     </View>
   );
 });

@@ -36,7 +36,7 @@ function showChallengeStarts() {
 }
 
 /** The way into the challenge, or what still stands in it. */
-export const StartBar = observer(function StartBar({ onStarted }: { onStarted: () => void }) {
+export const StartBar = observer(function StartBar() {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { model, isRegistrationClosed, isJoining } = bonus150Store;
@@ -44,10 +44,7 @@ export const StartBar = observer(function StartBar({ onStarted }: { onStarted: (
 
   async function join() {
     const outcome = await bonus150Store.join();
-    if (outcome === true) {
-      onStarted();
-      showChallengeStarts();
-    }
+    if (outcome === true) showChallengeStarts();
     return outcome;
   }
 

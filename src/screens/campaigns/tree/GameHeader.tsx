@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { emitter } from '@/core/navigation/emitter';
+import { useArrival } from '@/core/navigation/useArrival';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -49,6 +50,7 @@ export function GameHeader() {
     if (!birthStore.gameInfo && !birthStore.isLoadingGame) birthStore.fetchGameInfo();
     if (!birthStore.info) birthStore.fetch();
   }, []);
+  useArrival(birthStore.lookAgain);
   return <AppNavigationHeader right={() => <HeaderCoinsCount />} title={<HeaderLogo />} />;
 }
 

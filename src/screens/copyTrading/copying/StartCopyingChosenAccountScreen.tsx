@@ -9,13 +9,14 @@ import { AppRadioButton } from '@/components/selection/AppRadioButton';
 import { RealAccountDetailsMetaTraderSettings } from '@/components/trading/RealAccountDetailsMetaTraderSettings';
 import { useBusy } from '@/core/loading/useBusy';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import type { SubscriptionDraft } from '../types';
 import { CreateStrategyAgreeCheckbox } from '../views/CreateStrategyAgreeCheckbox';
 import { EditProportionSheetView } from '../views/EditProportionSheetView';
 import { CopyingAccountSteps } from './CopyingAccountSteps';
-import { type CopyingType, copyingAccountTitle } from './copyingTypes';
+import { type CopyingType, copyingAccountTitle, toCopyingItem } from './copyingTypes';
 import { StartCopyingChosenAccountStore } from './StartCopyingChosenAccountStore';
 import { StartCopyingChosenAccountView } from './StartCopyingChosenAccountView';
 
@@ -46,6 +47,7 @@ export const StartCopyingChosenAccountScreen = observer(function StartCopyingCho
       if (!isLoaded && navigation.isFocused()) navigation.goBack();
     });
   }, [store, navigation]);
+  useArrival(store.account.lookAgain);
 
   if (!store.fullAccountModel) return <LoadingScreen title={t('startCopying')} />;
 
@@ -88,7 +90,10 @@ export const StartCopyingChosenAccountScreen = observer(function StartCopyingCho
       <AppText color="gray600">{t('startCopyingAccountScreenDescription')}</AppText>
       <View style={styles.sections}>
         <CopyingAccountSteps step={2} completedStep={1} />
-        <StartCopyingChosenAccountView item={item} title={copyingAccountTitle(copyingType)} />
+        <StartCopyingChosenAccountView
+          item={toCopyingItem(store.fullAccountModel)}
+          title={copyingAccountTitle(copyingType)}
+        />
         {copyingType !== 'account' && (
           <View style={styles.settings}>
             <RealAccountDetailsMetaTraderSettings store={store} />

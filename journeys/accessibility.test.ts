@@ -66,3 +66,26 @@ test.each(['HomeTab', 'ChooseAuthTypeScreen'])(
   },
   10 * patienceMs,
 );
+
+test('nobody is shut out from a sheet', async () => {
+  const { page, settle, show } = await open('HomeTab');
+  const barriers: Record<string, string[]> = {};
+  for (const [route, name] of [
+    ['PaymentsTab', /^Withdrawal/],
+    ['ProfileVerificationScreen', /^Select country/],
+    ['ProfileScreen', /^App language/],
+    ['TransactionsFiltersScreen', /^Transaction type/],
+    ['AccountDetailsScreen', /^Edit/],
+  ] as const) {
+    await show(route);
+    await page.getByRole('button', { name }).first().click();
+    const sheet = page.getByRole('dialog');
+    await sheet.waitFor();
+    await settle();
+    const found = await findBarriers(page);
+    if (found.length > 0) barriers[route] = found;
+    await page.keyboard.press('Escape');
+    await sheet.waitFor({ state: 'detached' });
+  }
+  expect(barriers).toEqual({});
+});

@@ -97,6 +97,7 @@ test('the locked app can be neither printed nor copied', async () => {
   expect(await readable()).toContain('Hello, Maya');
   await leaveForMinutes(page, 6);
   await page.getByText('Enter your PIN code').waitFor();
+  expect(await page.title()).toBe('Velmora');
   await page.emulateMedia({ media: 'print' });
   expect(await readable()).not.toMatch(/Maya|\$|Deposit/);
   for (const digit of pin) await page.getByRole('button', { name: digit, exact: true }).click();

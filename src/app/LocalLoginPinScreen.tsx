@@ -28,7 +28,7 @@ export const LocalLoginPinScreen = observer(function LocalLoginPinScreen() {
       aria-modal
       // Its own alerts stand before it.
       importantForAccessibility={openAlerts.shown ? 'no-hide-descendants' : 'auto'}
-      {...pressDigits(pinLock.press)}
+      {...pressDigits(pinLock.press, entry.erase)}
       style={[
         styles.layer,
         isPresented ? styles.lock : styles.cover,

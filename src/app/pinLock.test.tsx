@@ -131,11 +131,16 @@ test('wrong PINs add up until the right one; the fifth signs out', async () => {
   for (const end of ends) end();
 });
 
-test('the digits of a keyboard open the lock', async () => {
+test('a keyboard opens the lock; a wrong PIN is told in words until the next digit', async () => {
   emitter.emit('showAuthPinIfNeed');
   await expect.element(title).toBeVisible();
   await userEvent.keyboard('73');
   await expect.element(dots).toHaveAttribute('aria-valuenow', '2');
+  await userEvent.keyboard('00');
+  const refusal = page.getByText('Wrong PIN. Try again.');
+  await expect.element(refusal).toBeVisible();
+  await userEvent.keyboard('74{Backspace}3');
+  await expect.element(refusal).not.toBeInTheDocument();
   await userEvent.keyboard('91');
   await expect.element(title).not.toBeInTheDocument();
 });

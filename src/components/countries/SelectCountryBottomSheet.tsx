@@ -6,8 +6,8 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { FailedView } from '@/components/loading/FailedView';
-import { listRole } from '@/components/selection/listRole';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
+import { useListRole } from '@/components/selection/useListRole';
 import type { Country } from '@/core/api/types';
 import { countryStore } from '@/core/countries/countryStore';
 import { useAppTranslation } from '@/localization/i18n';
@@ -25,6 +25,7 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
   onSubmit,
 }: SelectCountryBottomSheetProps) {
   const t = useAppTranslation();
+  const listRole = useListRole();
   const { countries, query, selectedCountry, load } = countryStore;
 
   function pick(country: Country) {

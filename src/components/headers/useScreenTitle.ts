@@ -1,11 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
+import { BelowLock } from '@/components/system/BelowLock';
 import { screenReader } from '@/platform/screenReader';
 
 /** Tells everybody where they are, by eye or ear. The answer belongs to the screen's heading. */
 export function useScreenTitle(title?: string) {
   const isFocused = useIsFocused();
+  const isLocked = useContext(BelowLock);
   const heading = useRef<Text>(null);
 
   useEffect(() => {
@@ -13,10 +15,11 @@ export function useScreenTitle(title?: string) {
   }, [isFocused]);
 
   useEffect(() => {
-    if (!isFocused) return;
+    // It may name the customer.
+    if (!isFocused || isLocked) return;
     screenReader.nameScreen(title);
     return () => screenReader.nameScreen();
-  }, [isFocused, title]);
+  }, [isFocused, isLocked, title]);
 
   return heading;
 }

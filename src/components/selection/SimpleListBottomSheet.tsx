@@ -4,9 +4,9 @@ import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { ms, sizes } from '@/theme';
-import { listRole } from './listRole';
 import { SimpleBottomSheetListItem } from './SimpleBottomSheetListItem';
 import { SimpleListLoadingBottomSheet } from './SimpleListLoadingBottomSheet';
+import { useListRole } from './useListRole';
 
 export interface SimpleListItem {
   id: string | number;
@@ -43,6 +43,7 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
   renderItem,
   ...list
 }: SimpleListBottomSheetProps<Item>) {
+  const listRole = useListRole();
   if (isLoading) return <SimpleListLoadingBottomSheet />;
   return (
     <FlatList

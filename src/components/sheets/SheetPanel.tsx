@@ -17,6 +17,7 @@ import { taps } from '@/platform/taps';
 import { viewUtility } from '@/platform/viewUtility';
 import { appTheme, clipped, ms, sizes } from '@/theme';
 import { SheetDrag } from './SheetDrag';
+import { SheetTitle } from './SheetTitle';
 import { settlingTime, useSheetMotion } from './useSheetMotion';
 
 export interface SheetParams {
@@ -128,7 +129,7 @@ export function SheetPanel({
               overflow: 'hidden',
             }}
           >
-            {children}
+            <SheetTitle value={title}>{children}</SheetTitle>
           </View>
           {/* Shows while the content has shrunk and the panel is still on its way down. */}
           <View style={[styles.below, { height: windowHeight, backgroundColor }]} />

@@ -62,6 +62,7 @@ export function TransactionDetailBottomSheet({
   const t = useAppTranslation();
   useEffect(() => logEvent('bottomsheet_transaction_details'), []);
   const { direction, status, infoPanel, actions = [] } = transaction;
+  const amount = signedAmount(transaction);
   const canCancel = actions.includes('ACTION_CANCEL');
   const details = [
     ['created', timeOf(transaction.createdTs)],
@@ -77,8 +78,14 @@ export function TransactionDetailBottomSheet({
       <SheetScrollView nestedScrollEnabled contentContainerStyle={styles.details}>
         <View style={styles.top}>
           <TransactionIconListItem direction={direction} size={ms(64)} />
-          <AppText fontFamily="f28w500" textAlign="center" style={styles.amount}>
-            {signedAmount(transaction)}
+          <AppText
+            role="heading"
+            aria-label={[transaction.type, amount].filter(Boolean).join(' ')}
+            fontFamily="f28w500"
+            textAlign="center"
+            style={styles.amount}
+          >
+            {amount}
           </AppText>
           <TransactionStatus status={status} fontFamily="f16w500" hasIcon />
         </View>

@@ -42,7 +42,7 @@ export function EnterCurrentPinScreen() {
   }
 
   return (
-    <View {...pressDigits(press)} style={appTheme.mainMasterLayout}>
+    <View {...pressDigits(press, entry.erase)} style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={t('profileChangePin')} titleAlign="left" />
       <AppDivider />
       <PinEntryView

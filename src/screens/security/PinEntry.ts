@@ -8,7 +8,10 @@ const errorFlashMs = 250;
 /** The PIN as it is typed on the keypad and compared with the stored one. */
 export class PinEntry {
   digits = '';
+  /** The dots flash. */
   hasError = false;
+  /** Until the next digit the customer reads why the dots are empty. */
+  isRefused = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -17,6 +20,7 @@ export class PinEntry {
   /** Tells what the fourth digit led to; "exhausted" at the fifth wrong PIN. */
   press(digit: number): 'right' | 'wrong' | 'exhausted' | undefined {
     this.hasError = false;
+    this.isRefused = false;
     const digits = `${this.digits}${digit}`;
     this.digits = digits.length < pinLength ? digits : '';
     if (this.digits) return undefined;
@@ -29,8 +33,13 @@ export class PinEntry {
     appState.set('wrongPins', wrongPins);
     if (wrongPins >= lastWrongEntry) return 'exhausted';
     this.hasError = true;
+    this.isRefused = true;
     setTimeout(this.clearError, errorFlashMs);
     return 'wrong';
+  }
+
+  erase() {
+    this.digits = this.digits.slice(0, -1);
   }
 
   /** It is the customer, by the PIN or by a biometric. */
@@ -42,6 +51,7 @@ export class PinEntry {
   clear() {
     this.digits = '';
     this.hasError = false;
+    this.isRefused = false;
   }
 
   private clearError() {

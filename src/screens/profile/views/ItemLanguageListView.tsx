@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
-import { listRole } from '@/components/selection/listRole';
+import { useListRole } from '@/components/selection/useListRole';
 import type { LanguageItem } from '@/platform/locales';
 import { AppText, ms, sizes } from '@/theme';
 import type { ProfileChangeLanguageStore } from '../ProfileChangeLanguageStore';
@@ -18,6 +18,7 @@ export const ItemLanguageListView = observer(function ItemLanguageListView({
   store,
   onChoose,
 }: ItemLanguageListViewProps) {
+  const listRole = useListRole();
   const current = store.code?.code;
   return (
     <FlatList

@@ -15,11 +15,12 @@ interface PinEntryViewProps extends PropsWithChildren {
 
 /** Asks for the stored PIN: a dot for each digit over the keypad, or beside it in a low window. */
 export const PinEntryView = observer(function PinEntryView({
-  entry: { digits, hasError },
+  entry: { digits, hasError, isRefused },
   children,
   ...keys
 }: PinEntryViewProps) {
-  const title = useAppTranslation()('enterPinScreenTitle');
+  const t = useAppTranslation();
+  const title = t('enterPinScreenTitle');
   const { width, height } = useWindowDimensions();
   const isLow = height < Math.min(width, ms(500));
 
@@ -54,6 +55,13 @@ export const PinEntryView = observer(function PinEntryView({
             />
           ))}
         </View>
+        <View accessibilityLiveRegion="assertive" style={styles.refusal}>
+          {isRefused && (
+            <AppText color="textNegative" textAlign="center">
+              {t('wrongPin')}
+            </AppText>
+          )}
+        </View>
         <FlexSpace />
       </View>
       <KeyboardView {...keys} isLow={isLow} />
@@ -67,5 +75,6 @@ const styles = StyleSheet.create({
   above: { flexGrow: 1 },
   beside: { flex: 1 },
   dots: { justifyContent: 'center', gap: ms(16), marginTop: ms(24) },
+  refusal: { minHeight: ms(20), marginTop: ms(16) },
   dot: { width: ms(16), height: ms(16), borderRadius: ms(8) },
 });

@@ -6,7 +6,9 @@ export const [width, height] = [390, 844];
 
 /** Runs within the engine, where MMKV has its place. */
 function createStoreFactory(stores) {
-  return ({ id }) => {
+  return ({ id, encryptionKey = '', encryptionType }) => {
+    if (encryptionKey.length > (encryptionType === 'AES-256' ? 32 : 16))
+      throw new Error('The encryption key is too long');
     if (!stores.has(id)) stores.set(id, new Map());
     const store = stores.get(id);
     const read = (type) => (key) => {
@@ -30,20 +32,16 @@ function createStoreFactory(stores) {
   };
 }
 
-export function answersOf({ engine, isRtl }) {
+/** What a phone keeps of the app while that is closed, and where its backend knows it. */
+export const createMemory = () => ({ stores: new Map(), secrets: new Map(), world: randomUUID() });
+
+export function answersOf({ engine, isRtl, memory: { stores, secrets } }) {
   const pixels = { width: 2 * width, height: 2 * height, scale: 2, fontScale: 1, densityDpi: 320 };
   const insets = { top: 24, bottom: 24, left: 0, right: 0 };
-  const no = (tell) => tell(false);
   const granted = { granted: true, status: 'granted', canAskAgain: true, expires: 'never' };
-  const secrets = new Map();
   const fonts = [];
 
   const react = {
-    AccessibilityInfo: {
-      isReduceMotionEnabled: no,
-      isTouchExplorationEnabled: no,
-      isAccessibilityServiceEnabled: no,
-    },
     Appearance: { getColorScheme: () => 'light' },
     AppState: {
       getConstants: () => ({ initialAppState: 'active' }),
@@ -60,9 +58,14 @@ export function answersOf({ engine, isRtl }) {
     },
     NitroModules: {
       install() {
-        const createMMKV = engine.run(createStoreFactory, new Map());
+        const createMMKV = engine.run(createStoreFactory, stores);
         engine.context.NitroModulesProxy = {
-          createHybridObject: () => ({ createMMKV, defaultMMKVInstanceId: 'mmkv.default' }),
+          createHybridObject: () => ({
+            createMMKV,
+            defaultMMKVInstanceId: 'mmkv.default',
+            initializeMMKV() {},
+            getBaseDirectory: () => '/',
+          }),
           version: versionOf('react-native-nitro-modules'),
         };
       },

@@ -1,9 +1,7 @@
 // Starts the app as a phone does, or at any screen where the run asks for one.
-import { LogBox } from 'react-native';
 import { openProtectedStore } from '@/platform/protectedStore';
 import type { Wish } from '../sandbox/open/openScreen';
 
-LogBox.ignoreAllLogs();
 openProtectedStore();
 const { phoneRun } = globalThis as unknown as { phoneRun: { wish?: Wish; opened?: Promise<void> } };
 if (phoneRun.wish) {

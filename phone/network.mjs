@@ -1,5 +1,4 @@
-// The phone's line to the sandbox, in a world of its own.
-import { randomUUID } from 'node:crypto';
+// The phone's line to the sandbox.
 
 /** Runs within the engine, as the next one: what `fetch` stands on. */
 const createResponse = (SharedObject) =>
@@ -31,8 +30,7 @@ const createRequest = (SharedObject, send) =>
     cancel() {}
   };
 
-export function createNetwork({ engine, server, report, emit }) {
-  const world = randomUUID();
+export function createNetwork({ engine, server, world, report, emit }) {
   const network = { inFlight: 0 };
 
   async function send(url, { method = 'GET', headers = [], body }) {
@@ -82,8 +80,5 @@ export function createNetwork({ engine, server, report, emit }) {
         ),
     },
   };
-  /** Asks the sandbox's control for what it knows of this phone, or to change it. */
-  network.control = async (path, method, body) =>
-    JSON.parse((await send(`${server}/api/sandbox/${path}`, { method, body })).text);
   return network;
 }

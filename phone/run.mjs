@@ -1,4 +1,5 @@
-// npm run phone: goes through the app's Android half as customers do, without a phone.
+// npm run phone: goes through the app's Android half as customers do, without a phone. A word after
+// it picks the ways that have it in their name.
 import { preview } from 'vite';
 import { buildBundle, placesOf } from './bundle.mjs';
 import { root } from './packages.mjs';
@@ -12,7 +13,7 @@ const describe = ({ screen, message, components = [], stack }) =>
   [
     `${screen ? `${screen}: ` : ''}${message}`,
     ...components.slice(0, 4),
-    ...placesOf(stack).slice(0, 4),
+    ...new Set(placesOf(stack).slice(0, 4)),
   ].join('\n      ');
 
 let isFine = true;
@@ -21,8 +22,8 @@ async function walk([name, step]) {
   const faults = [];
   const phones = [];
   try {
-    await step(async (wish) => {
-      const phone = await startPhone({ ...options, wish, faults });
+    await step(async (wish, memory) => {
+      const phone = await startPhone({ ...options, wish, faults, memory });
       phones.push(phone);
       return phone;
     });

@@ -6,7 +6,7 @@ const openAll = (language) => async (open) => {
   for (let isFirst = true; left.length > 0; isFirst = false) {
     const [first, ...others] = left;
     const phone = await open({ route: first, language });
-    const { showScreen, openRoutes, routeNames } = phone.context.phoneRun;
+    const { showScreen, openRoutes, routeNames } = phone.app;
     const isOpen = (route) => openRoutes().split(/\W+/).includes(route);
     // It draws nothing, and leads on at once.
     if (first !== 'StartAskPermissionsScreen' && !isOpen(first))
@@ -22,7 +22,7 @@ const openAll = (language) => async (open) => {
 };
 
 async function seeWallet(phone, balance) {
-  await phone.context.phoneRun.showScreen('HomeTab');
+  await phone.app.showScreen('HomeTab');
   await phone.press('Wallets');
   await phone.see(balance);
 }
@@ -30,7 +30,7 @@ async function seeWallet(phone, balance) {
 export const steps = {
   'opens every screen': openAll('en'),
   'opens every screen in Arabic': openAll('ar'),
-  async 'signs in, creates a PIN and sees the home tab'(open) {
+  async 'signs in and creates a PIN, which the next start asks for'(open) {
     const phone = await open();
     await phone.press('Skip');
     await phone.press('Log in');
@@ -41,6 +41,10 @@ export const steps = {
     await phone.type('Confirm the PIN', '2580');
     await phone.press('Not now');
     await phone.see('Hello, Maya');
+    phone.stop();
+    const again = await open(undefined, phone.memory);
+    for (const digit of '2580') await again.press(digit);
+    await again.see('Hello, Maya');
   },
   async 'goes back by one screen on a double tap'(open) {
     const phone = await open({ route: 'ProfileScreen' });
@@ -60,16 +64,16 @@ export const steps = {
     const phone = await open({});
     phone.emit('url', { url: 'https://velmora.test/user/deposit' });
     await phone.see('Deposit to');
-    phone.emit('hardwareBackPress');
+    phone.goBack();
     await phone.until('The screen stays', () => !phone.find('Deposit to'));
-    phone.emit('hardwareBackPress');
+    phone.goBack();
     await phone.until('The app stays', () =>
       phone.called('DeviceEventManager.invokeDefaultBackPressHandler'),
     );
   },
   async 'follows the page that a push brings'(open) {
     const phone = await open({});
-    phone.context.phoneRun.richMedia.show('<h1>Bonus</h1>');
+    phone.app.richMedia.show('<h1>Bonus</h1>');
     await phone.until('The page stays away', phone.webPage);
     phone.browse('https://velmora.test/user/deposit');
     await phone.see('Deposit to');

@@ -1,0 +1,131 @@
+// What a customer sees on the phone, and does with it.
+import { patienceMs } from '../scripts/patience.mjs';
+import { isField, isText, textOf } from './drawing.mjs';
+
+const pause = (ms) => new Promise((done) => setTimeout(done, ms));
+
+export function createCustomer({ drawing, worklets, network, emit, clock, calls, faults }) {
+  const last = (fits) => drawing.nodes().findLast(fits);
+  /** As one reads it: without the marks that turn its direction. */
+  const read = (node) => textOf(node).replace(/[\u2066-\u2069]/g, '');
+  const texts = () => drawing.nodes().filter(isText).map(read);
+  const isCalled = ({ props }, name) =>
+    props.accessibilityLabel === name || props.placeholder === name;
+  const find = (name) =>
+    last((node) => isCalled(node, name) || (isText(node) && read(node) === name));
+  const isFree = ({ props, view }) =>
+    !props.accessibilityState?.disabled && (!view.parent || isFree(view.parent));
+  const webPage = () => last(({ name }) => name === 'RNCWebView');
+
+  async function until(complaint, look) {
+    const began = Date.now();
+    // After a fault the rest hardly comes.
+    while (Date.now() < began + (faults.length > 0 ? 1000 : patienceMs)) {
+      const found = look();
+      if (found) return found;
+      await pause(20);
+    }
+    throw new Error(`${complaint}. On screen: ${texts().slice(-30).join(' | ')}`);
+  }
+
+  /** Waits until nothing is fetched or drawn any more. */
+  async function settle() {
+    for (let quiet = 0, seen = -1, left = 100; quiet < 2 && left > 0; left--) {
+      await pause(40);
+      quiet = network.inFlight === 0 && drawing.changes === seen ? quiet + 1 : 0;
+      seen = drawing.changes;
+    }
+  }
+
+  let pressedAt = 0;
+  function touch({ view }, name, timestamp = clock.now()) {
+    const finger = {
+      identifier: 0,
+      target: view.tag,
+      pageX: view.pageX + view.layout.width / 2,
+      pageY: view.pageY + view.layout.height / 2,
+      timestamp,
+    };
+    const touches = name === 'topTouchEnd' ? [] : [finger];
+    drawing.tell(view, name, { ...finger, touches, changedTouches: [finger] });
+  }
+
+  /** The last call of a native function, with what it was given. */
+  const called = (name) => calls.findLast(([other]) => other === name);
+
+  const customer = {
+    find,
+    webPage,
+    until,
+    settle,
+    called,
+    see: (text) =>
+      until(`"${text}" doesn't come`, () => texts().some((item) => item.includes(text))),
+    async press(name) {
+      const look = () =>
+        until(`Nothing called "${name}" takes a press`, () => {
+          const node = find(name);
+          return node && isFree(node) && node;
+        });
+      await look();
+      await settle();
+      const node = await look();
+      // Who presses on and on at one place means nothing by it.
+      clock.ahead += 1000;
+      pressedAt = clock.now();
+      touch(node, 'topTouchStart', pressedAt);
+      await pause(60);
+      touch(node, 'topTouchEnd');
+      await pause(60);
+    },
+    /** The second tap falls on what the first has brought there. */
+    async pressTwice(name) {
+      await customer.press(name);
+      const node = await until(`Nothing else is called "${name}"`, () => find(name));
+      touch(node, 'topTouchStart', pressedAt + 120);
+      touch(node, 'topTouchEnd', pressedAt + 180);
+      await settle();
+    },
+    async type(name, text) {
+      const { view } = await until(`No field is called "${name}"`, () =>
+        last((node) => isField(node) && isCalled(node, name)),
+      );
+      drawing.tell(view, 'topFocus', { target: view.tag });
+      drawing.tell(view, 'topChange', { target: view.tag, text, eventCount: 1 });
+    },
+    /** Draws down what listened last for such a gesture. */
+    async pullDown() {
+      await settle();
+      const [, handlerTag, view] = called('RNGestureHandlerModule.attachGestureHandler');
+      const tell = (name, event) =>
+        worklets.tell(name, view, { handlerTag, numberOfPointers: 1, ...event });
+      const touchAt = (eventType, y) =>
+        tell('onGestureHandlerEvent', {
+          eventType,
+          allTouches: [{ id: 0, x: 100, y, absoluteX: 100, absoluteY: y }],
+          numberOfTouches: 1,
+          state: 2,
+        });
+      touchAt(1, 300);
+      touchAt(2, 330);
+      tell('onGestureHandlerStateChange', { oldState: 2, state: 4 });
+      for (let y = 0; y < 300; y += 50)
+        tell('onGestureHandlerEvent', { state: 4, translationY: y });
+      tell('onGestureHandlerStateChange', { oldState: 4, state: 5, velocityY: 900 });
+    },
+    /** The page within the app goes to another address, as far as the app lets it. */
+    browse(url) {
+      const { view } = webPage();
+      for (const name of ['topShouldStartLoadWithRequest', 'topLoadingStart', 'topLoadingFinish'])
+        drawing.tell(view, name, { url, title: '', loading: false, navigationType: 'other' });
+    },
+    goBack: () => emit('hardwareBackPress'),
+    /** Uses another app for a while. */
+    leave(minutes) {
+      emit('appStateDidChange', { app_state: 'background' });
+      clock.ahead += minutes * 60_000;
+      emit('appStateDidChange', { app_state: 'active' });
+    },
+  };
+  return customer;
+}

@@ -149,15 +149,16 @@ export function setBonus111(customer: Customer, status: Bonus111Status, now: num
 /** Pays a part of the profit out, or says what speaks against it. */
 export function withdrawBonus111(
   customer: Customer,
-  { amount, destinationID }: Bonus111TransferRequest,
+  transfer: Bonus111TransferRequest,
   now: number,
 ) {
+  const { amount } = transfer;
   const bonus = bonus111Of(customer);
   if (!/^\d{1,9}(\.\d{1,2})?$/.test(amount) || isZero(amount)) return 'Enter an amount from $0.01';
   if (bonus.stage !== 'ended' || isLess(availableOf(bonus), amount)) {
     return 'This is more than you can withdraw now';
   }
-  if (!payProfit(customer, 'Bonus $111', destinationID, amount, now)) {
+  if (!payProfit(customer, 'Bonus $111', transfer, now)) {
     return 'The money can not be sent there';
   }
   bonus.withdrawn = addMoney(bonus.withdrawn, amount);

@@ -255,7 +255,7 @@ export function chooseTrade(customer: Customer) {
 
 export function withdrawBonus150(
   customer: Customer,
-  { amount, destinationID }: Bonus150TransferRequest,
+  transfer: Bonus150TransferRequest,
   now: number,
 ) {
   const bonus = bonus150Of(customer);
@@ -264,8 +264,9 @@ export function withdrawBonus150(
     STATUS_YES_FUNDS_YES_WHEEL_NO_CHOICE: instantAmount(bonus),
     STATUS_YES_FUNDS_YES_WHEEL_CHOICE_TRADE_COMPLETED: bonus.profit,
   }[status as string];
-  if (bonus.stage !== 'ended' || amount !== offered) return 'This amount can not be withdrawn now';
-  if (!payProfit(customer, 'Bonus $150', destinationID, amount, now)) {
+  if (bonus.stage !== 'ended' || transfer.amount !== offered)
+    return 'This amount can not be withdrawn now';
+  if (!payProfit(customer, 'Bonus $150', transfer, now)) {
     return 'The money can not be sent there';
   }
   bonus.isPaid = true;

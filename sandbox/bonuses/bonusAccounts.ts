@@ -1,5 +1,9 @@
-import type { BackendId, TradingAccount } from '../../src/core/accounts/types.ts';
-import type { BonusTransferDestinations } from '../../src/core/bonuses/bonusApi.ts';
+import type { TradingAccount } from '../../src/core/accounts/types.ts';
+import type {
+  Bonus111TransferRequest,
+  BonusTransferDestinations,
+} from '../../src/core/bonuses/bonusApi.ts';
+import type { Bonus150TransferRequest } from '../../src/screens/bonus150/bonus150Api.ts';
 import { generateMtPassword, keepPassword } from '../accounts/mtPasswords.ts';
 import type { Customer } from '../customers/customers.ts';
 import { enter, findPlace, post } from '../payments/books.ts';
@@ -68,12 +72,13 @@ export const bonusDestinations = (customer: Customer): BonusTransferDestinations
 export function payProfit(
   customer: Customer,
   bonus: string,
-  id: BackendId,
-  amount: string,
+  { destinationID: id, destinationType, amount }: Bonus111TransferRequest | Bonus150TransferRequest,
   now: number,
 ) {
   const { wallets = [], accounts = [] } = bonusDestinations(customer);
-  const ids = [...wallets.map((item) => item.walletID), ...accounts.map((item) => item.accountID)];
+  const ids = destinationType.endsWith('WALLET')
+    ? wallets.map(({ walletID }) => walletID)
+    : accounts.map(({ accountID }) => accountID);
   const place = ids.map(String).includes(String(id)) && findPlace(customer, id);
   if (!place) return false;
   const arrives = convert(amount, 'USD', place.currency);

@@ -12,8 +12,9 @@ import type {
 import { refuse, refuseField } from '../answers.ts';
 import { family } from '../families.ts';
 import type { World } from '../world.ts';
+import { countriesIn } from './countries.ts';
 import { type Customer, customersOf } from './customers.ts';
-import { ask } from './identity.ts';
+import { ask, dayAfter } from './identity.ts';
 import { letters, unsubscribeReasons } from './letters.ts';
 import { documentsOf } from './userFilePaths.ts';
 
@@ -102,6 +103,14 @@ profile.get('/verification', (context) => {
   return context.json<VerificationAnswer>(accepted);
 });
 
+function refuseOrigin({ country, dateOfBirth }: VerificationInformation, now: number) {
+  if (!countriesIn('en').some(({ A3 }) => A3 === country)) {
+    return refuseField('country', 'This country is unknown.');
+  }
+  const isAdult = dateOfBirth && dateOfBirth <= dayAfter(now, 1 - 18 * 365.25);
+  return isAdult ? undefined : refuseField('dateOfBirth', 'You must be 18 or older.');
+}
+
 function refuseDocuments(world: World, request: VerificationDocumentRequest) {
   const { documentNumber, fileNames } = request;
   if (!documentNumber || documentNumber.trim().length < 4) {
@@ -118,7 +127,10 @@ for (const [path, kind] of [
   profile.put(path, async (context) => {
     const { customer, world } = context.var;
     const information = await context.req.json<VerificationInformation>();
-    const refusal = refuseNames(information) ?? refuseDocuments(world, information);
+    const refusal =
+      refuseNames(information) ??
+      refuseOrigin(information, world.now()) ??
+      refuseDocuments(world, information);
     return refusal ?? context.json(ask(customer, kind, information));
   });
 }

@@ -65,6 +65,16 @@ test('takes out an amount up to the cap', async () => {
   });
 });
 
+test('the money goes where the customer has chosen', async () => {
+  await openWithdrawal();
+  await button(/^To/).click();
+  await button(/^Main \$/).click();
+  await amount().fill('20');
+  await button('Confirm').click();
+  await expect.poll(routeName).toBe('HomeTab');
+  expect(accountsWalletsStore.accounts[0]).toMatchObject({ name: 'Main', balance: '12500.55' });
+});
+
 test('a transfer whose answer got lost is known to be done', async () => {
   await openWithdrawal();
   await sandbox.script({ path: transferPath, drop: 'after', times: 1 });

@@ -169,7 +169,8 @@ test('the whole profit goes where the customer wants, in one transfer', async ()
   await sandbox.setBonus150('Traded enough');
   await openChallenge();
   await button('Withdraw').click();
-  await expect.element(text('Wallet USD')).toBeVisible();
+  await button(/^To/).click();
+  await button(/^Main \$/).click();
   await sandbox.script({ path: '/bonus150/v1/transfer', status: 500, times: 1 });
   await button('Confirm').click();
   await pressAlert('cancel');
@@ -178,8 +179,8 @@ test('the whole profit goes where the customer wants, in one transfer', async ()
   const withdrawn = text('You have withdrawn all your profit from Bonus $150.').last();
   await expect.element(withdrawn).toBeVisible();
   await expect
-    .poll(() => accountsWalletsStore.findWalletByCurrency('USD')?.balance)
-    .toBe('2236.80');
+    .poll(() => accountsWalletsStore.accounts[0])
+    .toMatchObject({ name: 'Main', balance: '12567.35' });
 });
 
 test('a reel that got no number turns back, and lands on the next one', async () => {

@@ -55,6 +55,9 @@ test('a document that fails to arrive stops the request and keeps the form', asy
   await addPhoto('back.jpg');
   await expect.element(submit).toBeDisabled();
   await chooseBirthday();
+  await button(/Malaysia/).click();
+  await page.getByRole('searchbox').fill('Gha');
+  await page.getByRole('option', { name: 'Ghana' }).click();
   await sandbox.script({ path: paths.upload, status: 400, body: {}, times: 1 });
   await submit.click();
   await expect.element(page.getByText('Error upload documents')).toBeVisible();
@@ -63,7 +66,7 @@ test('a document that fails to arrive stops the request and keeps the form', asy
   await submit.click();
   await expect.element(page.getByText(/You are #3 on the waiting list/)).toBeVisible();
   expect(await sent(paths.request)).toMatchObject([
-    { firstName: 'Noah', lastName: 'Lee', country: 'MYS', documentNumber: 'A1234567' },
+    { firstName: 'Noah', lastName: 'Lee', country: 'GHA', documentNumber: 'A1234567' },
   ]);
   await button('Go to Profile').click();
   await expect.element(page.getByText('Verification in process')).toBeVisible();

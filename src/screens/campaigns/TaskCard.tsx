@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { LockedFields } from '@/components/inputs/LockedFields';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { InformationView } from '@/components/rows/InformationView';
 import { viewHelpers } from '@/components/system/viewHelpers';
@@ -37,6 +38,7 @@ function TaskActions({ campaign, task, isBusy, proof, setProof, onPress }: TaskA
   const { taskType } = task;
   const way = campaign.tasks[taskType as CampaignTaskType]?.way;
   if (!way) return null;
+  const isProofNeeded = way === 'link' || way === 'screenshot';
 
   const showCard = async () => {
     // The keyboard comes up first.
@@ -45,29 +47,32 @@ function TaskActions({ campaign, task, isBusy, proof, setProof, onPress }: TaskA
   };
   return (
     <>
-      {way === 'screenshot' && (
-        <UploadBlock
-          campaign={campaign}
-          screenshot={typeof proof === 'object' ? proof : undefined}
-          onSelect={setProof}
-        />
-      )}
-      {way === 'link' && (
-        <PrimaryInput
-          autoCapitalize="none"
-          keyboardType="url"
-          onChange={setProof}
-          onFocus={showCard}
-          placeholder={t('golden_may_link_to_post_placeholder')}
-          startIcon={<IconView icon={campaign.linkIcon} size={ms(24)} />}
-          value={typeof proof === 'string' ? proof : ''}
-        />
+      {isProofNeeded && (
+        <LockedFields isSending={isBusy}>
+          {way === 'screenshot' ? (
+            <UploadBlock
+              campaign={campaign}
+              screenshot={typeof proof === 'object' ? proof : undefined}
+              onSelect={setProof}
+            />
+          ) : (
+            <PrimaryInput
+              autoCapitalize="none"
+              keyboardType="url"
+              onChange={setProof}
+              onFocus={showCard}
+              placeholder={t('golden_may_link_to_post_placeholder')}
+              startIcon={<IconView icon={campaign.linkIcon} size={ms(24)} />}
+              value={typeof proof === 'string' ? proof : ''}
+            />
+          )}
+        </LockedFields>
       )}
       <PrimaryButton
         size="small"
         type="secondary"
         accessibilityLabel={`${t(campaign.taskButtons[way])}: ${t(ruleOf(campaign, task).title)}`}
-        disabled={(way === 'link' || way === 'screenshot') && !proof}
+        disabled={isProofNeeded && !proof}
         isLoading={isBusy}
         title={t(campaign.taskButtons[way])}
         onPress={onPress}

@@ -78,6 +78,22 @@ test('from joining over a proof and its ticket to the prize', async () => {
   await expect.element(text('1237')).toBeVisible();
 });
 
+test('the link that goes to review is the one that shows', async () => {
+  await open('newYear', 'Running', 'Participant');
+  await button('See all tasks').click();
+  const link = page.getByRole('textbox', { name: 'Link to post' }).nth(1);
+  await link.fill('https://posts.test/1');
+  const verify = '/newyear2026/v1/task/verify';
+  await sandbox.script({ path: verify, held: 'line', times: 1 });
+  await button('Send for verification: Post on your Facebook').click();
+  await expect.poll(() => sandbox.requests(verify)).toHaveLength(1);
+  (link.element() as HTMLElement).focus();
+  await userEvent.keyboard('{End}2');
+  await expect.element(link).toHaveValue('https://posts.test/1');
+  await sandbox.release('line');
+  await expect.element(text('Verification of your post is in process')).toBeVisible();
+});
+
 const sendReview = button('Send for verification: Leave a review in Google Play or AppStore');
 
 async function chooseReview() {

@@ -12,6 +12,7 @@ import type { ApiFieldErrors } from '@/core/api/apiErrors';
 import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import { AppText, ms } from '@/theme';
@@ -74,6 +75,7 @@ export const CreateStrategyScreen = observer(function CreateStrategyScreen() {
   useEffect(() => {
     store.fetchInitial();
   }, [store]);
+  useArrival(store.lookAgain);
 
   const save = () =>
     run(async () => {

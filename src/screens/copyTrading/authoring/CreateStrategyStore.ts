@@ -105,6 +105,11 @@ export class CreateStrategyStore {
     if (preselected) this.selectAccount(accountTransferModel(preselected));
   }
 
+  /** For each time that the form comes on screen: its accounts show what they hold. */
+  lookAgain() {
+    return this.accountsLoad.lookAgain();
+  }
+
   /** Fills the form with what is published, whatever has been changed in it. */
   setEditStrategy() {
     const strategy = this.originalStrategy;

@@ -12,10 +12,12 @@ import type {
   SubscriptionDraft,
 } from '../types';
 import { investorBoardApi, vuzeduvozApi } from '../vuzeduvozApi';
+import { PerformanceOverviewStore } from './PerformanceOverviewStore';
 
 /** The customer's copies, and strategies for those who have none. */
 export class InvestorBoardStore {
   readonly info = new Load(investorBoardApi.fetchInfo);
+  readonly overview = new PerformanceOverviewStore();
   readonly stopCopying = createStopCopying({
     refresh: () => this.fetchInfo(),
     running: () => this.activeOnly,
@@ -44,6 +46,7 @@ export class InvestorBoardStore {
   }
 
   fetchInfo() {
+    this.overview.performance.lookAgain();
     return this.info.load();
   }
 

@@ -45,7 +45,9 @@ export const MyCopiesView = observer(function MyCopiesView({
       )}
       ListFooterComponent={
         <>
-          {(activeOnly.length > 0 || closedOnly.length > 0) && <PerformanceOverview />}
+          {(activeOnly.length > 0 || closedOnly.length > 0) && (
+            <PerformanceOverview store={store.overview} />
+          )}
           <TableView items={closedOnly} />
           <TopStrategiesBlockFooterFaqView />
         </>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Chart } from '@/components/charts/Chart';
 import { LoadView } from '@/components/loading/LoadView';
@@ -15,14 +15,17 @@ import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { formatCurrency } from '@/utils/money';
 import { isByMonth } from '../timeRanges';
-import { PerformanceOverviewStore } from './PerformanceOverviewStore';
+import type { PerformanceOverviewStore } from './PerformanceOverviewStore';
 import { PerformanceSelectAccountsView } from './PerformanceSelectAccountsView';
 import { PerformanceTooltip } from './PerformanceTooltip';
 
 /** The chart of all copies, with what it shows. */
-export const PerformanceOverview = observer(function PerformanceOverview() {
+export const PerformanceOverview = observer(function PerformanceOverview({
+  store,
+}: {
+  store: PerformanceOverviewStore;
+}) {
   const t = useAppTranslation();
-  const [store] = useState(() => new PerformanceOverviewStore());
   useEffect(() => {
     store.fetchFilters();
   }, [store]);

@@ -84,6 +84,9 @@ describe('an investor', () => {
     await expect.element(stop).not.toBeInTheDocument();
     const requests = await sandbox.requests(copyPath);
     expect(requests.map(({ query }) => query.isCloseOpenedPos)).toEqual([isCloseOpenedPos]);
+    // The chart of all copies is without it, too.
+    const asked = await sandbox.requests('/vuzeduvoz/v1/investor/performance');
+    expect(asked.length).toBeGreaterThan(1);
   });
 
   test('hears that a copy is stopped although the answer is lost', async () => {

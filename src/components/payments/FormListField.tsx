@@ -13,6 +13,7 @@ import type { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import type { FormField } from '@/core/payments/types';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
+import { forSearch } from '@/utils/forSearch';
 import { fieldID } from './formScroll';
 
 interface FormListFieldProps {
@@ -51,7 +52,7 @@ export const FormListField = observer(function FormListField({ form, field }: Fo
         <SimpleListBottomSheet
           hideIcon
           items={choices
-            .filter(({ value }) => value.toLowerCase().includes(search.toLowerCase()))
+            .filter(({ value }) => forSearch(value).includes(forSearch(search)))
             .map(({ key, value }) => ({ id: key, title: value, selected: key === field.value }))}
           keyboardShouldPersistTaps="handled"
           onSubmit={(_, { id }) => {

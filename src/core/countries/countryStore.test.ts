@@ -28,8 +28,8 @@ test('a search looks at the beginning of the names', async () => {
   expect(names()).toEqual(['India', 'Indonesia']);
   await countryStore.fetchCountries();
   expect(names()).toEqual(['India', 'Indonesia']);
-  countryStore.searchByQuery(' ind');
-  expect(names()).toEqual([]);
+  countryStore.searchByQuery(' ind ');
+  expect(names()).toEqual(['India', 'Indonesia']);
   countryStore.searchByQuery('');
   expect(names().length).toBe(countryStore.allowedCountries.length);
 });

@@ -7,6 +7,7 @@ import { whenAuthorized } from '@/core/session/localAuthStore';
 import { onSignOut } from '@/core/session/signOut';
 import { currentLanguage, onLanguageChange } from '@/localization/i18n';
 import { device } from '@/platform/device';
+import { forSearch } from '@/utils/forSearch';
 
 /** The device's country as two letters, where it tells one. */
 export async function getCountryCode(): Promise<{ code: string } | undefined> {
@@ -46,8 +47,8 @@ export class SelectCountryStore {
 
   /** What the picker lists: the allowed countries whose names begin as the search does. */
   get countries() {
-    const start = this.query.toLowerCase();
-    return this.allowedCountries.filter(({ name }) => name.toLowerCase().startsWith(start));
+    const start = forSearch(this.query);
+    return this.allowedCountries.filter(({ name }) => forSearch(name).startsWith(start));
   }
 
   /** Where the customer seems to live, whether or not registration is open there. */

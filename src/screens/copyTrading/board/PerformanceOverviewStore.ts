@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { toSeries } from '@/components/charts/series';
 import { Load } from '@/core/loading/Load';
+import { forSearch } from '@/utils/forSearch';
 import { timeRangeTitles } from '../timeRanges';
 import type { ChartTimeRange, PerformanceFilterAccount, PerformanceFilters } from '../types';
 import { vuzeduvozApi } from '../vuzeduvozApi';
@@ -42,10 +43,8 @@ export class PerformanceOverviewStore {
 
   /** Those that the search finds; the closed ones come last. */
   get sortedAccounts() {
-    const query = this.filterAccountQuery.toLowerCase();
-    const found = this.accounts.filter(({ accountName }) =>
-      accountName.toLowerCase().includes(query),
-    );
+    const query = forSearch(this.filterAccountQuery);
+    const found = this.accounts.filter(({ accountName }) => forSearch(accountName).includes(query));
     return found.sort((a, b) => Number(a.isSubscriptionClosed) - Number(b.isSubscriptionClosed));
   }
 

@@ -1,3 +1,4 @@
+import { View, type ViewProps } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { links } from '@/platform/links';
@@ -46,4 +47,28 @@ test.each([
 ])('an answer of endless %s within each other is shown as it came', async (_, answer) => {
   render(<ChatMarkdown>{answer}</ChatMarkdown>);
   await expect.element(page.getByText(answer)).toBeVisible();
+});
+
+test.each([
+  { app: 'rtl', answer: 'Leverage:\n\n1. First\n\n2. ابدأ', isRtl: false },
+  { app: 'ltr', answer: 'الرافعة:\n\n1. ابدأ\n\n2. MetaTrader', isRtl: true },
+])('in an app that runs $app, "$answer" runs its own way', async ({ app, answer, isRtl }) => {
+  const directed = { dir: app } as ViewProps;
+  render(
+    <View {...directed}>
+      <ChatMarkdown>{answer}</ChatMarkdown>
+    </View>,
+  );
+  await expect.element(page.getByRole('list')).toBeVisible();
+  for (const item of document.querySelectorAll('[role=listitem]')) {
+    const [mark, text] = [...item.querySelectorAll('[dir]')].map((element) => {
+      const range = document.createRange();
+      range.selectNodeContents(element);
+      return range.getBoundingClientRect();
+    });
+    if (!mark || !text) throw new Error('An item has a number and a text');
+    const gap = isRtl ? mark.left - text.right : text.left - mark.right;
+    expect(gap).toBeGreaterThan(0);
+    expect(gap).toBeLessThan(20);
+  }
 });

@@ -1,7 +1,16 @@
 import { Lexer, type Token, type Tokens } from 'marked';
-import { Fragment, memo, type ReactNode, useMemo } from 'react';
-import { ScrollView, StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { createContext, Fragment, memo, type ReactNode, useContext, useMemo } from 'react';
+import {
+  Platform,
+  ScrollView,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { textPress } from '@/components/text/pressByEnter';
+import { startsRtl } from '@/localization/direction';
 import {
   AppText,
   type AppTextProps,
@@ -81,10 +90,22 @@ const headings: { font: FontName; margin: number }[] = [
   { font: 'f16w700', margin: 4 },
 ];
 
-/** Begins where its own language does, whichever the app speaks. */
-const Paragraph = (props: AppTextProps) => (
-  <AppText color="textPrimary" lineHeight={ms(20)} textAlign="auto" {...props} />
-);
+/** An answer runs as its own language does, whichever the app speaks. */
+const AnswerDirection = createContext<'ltr' | 'rtl'>('ltr');
+
+/** Begins where the answer does, also with a name in other letters. */
+function Paragraph(props: AppTextProps) {
+  const browserProps = { dir: useContext(AnswerDirection) } as AppTextProps;
+  return (
+    <AppText
+      color="textPrimary"
+      lineHeight={ms(20)}
+      textAlign="auto"
+      {...(Platform.OS === 'web' && browserProps)}
+      {...props}
+    />
+  );
+}
 
 function List({ list }: { list: Tokens.List }) {
   return (
@@ -152,14 +173,16 @@ function drawBlock(token: Token, index: number): ReactNode {
     case 'heading': {
       const { font, margin } = headings[Math.min(token.depth, 3) - 1] as (typeof headings)[number];
       return (
-        <AppText
+        <Paragraph
           key={index}
           role="heading"
+          color="gray700"
           fontFamily={font}
+          lineHeight={undefined}
           style={{ marginVertical: ms(margin) }}
         >
           {drawInline(token.tokens)}
-        </AppText>
+        </Paragraph>
       );
     }
     case 'hr':
@@ -211,10 +234,17 @@ function parse(text: string) {
 /** An answer of the assistant; what can't be drawn as markup is shown as it came. */
 export const ChatMarkdown = memo(function ChatMarkdown({ children }: { children: string }) {
   const tokens = useMemo(() => parse(children), [children]);
+  const direction = startsRtl(children) ? 'rtl' : 'ltr';
+  const directed =
+    Platform.OS === 'web' ? { dir: direction } : { style: { direction } as ViewStyle };
   return (
-    <View style={styles.answer}>
-      {tokens ? tokens.map(drawBlock) : <Paragraph>{children}</Paragraph>}
-    </View>
+    <AnswerDirection value={direction}>
+      <View {...directed}>
+        <View style={styles.answer}>
+          {tokens ? tokens.map(drawBlock) : <Paragraph>{children}</Paragraph>}
+        </View>
+      </View>
+    </AnswerDirection>
   );
 });
 

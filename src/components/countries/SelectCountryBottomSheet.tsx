@@ -6,6 +6,7 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { FailedView } from '@/components/loading/FailedView';
+import { NothingFound } from '@/components/loading/NothingFound';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { useListRole } from '@/components/selection/useListRole';
 import type { Country } from '@/core/api/types';
@@ -83,15 +84,6 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
   );
 });
 
-function NothingFound() {
-  const t = useAppTranslation();
-  return (
-    <AppText role="status" color="textSecondary" textAlign="center" style={styles.nothing}>
-      {t('emptySearchTransactionsList')}
-    </AppText>
-  );
-}
-
 const Separator = () => <AppDivider color="gray300" style={styles.separator} />;
 const Footer = () => <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} />;
 
@@ -103,6 +95,5 @@ const styles = StyleSheet.create({
   search: { marginBottom: ms(8) },
   row: { flexDirection: 'row', alignItems: 'center', gap: ms(8), height: rowHeight },
   name: { flex: 1 },
-  nothing: { marginTop: ms(32) },
   separator: { marginTop: -ms(1) },
 });

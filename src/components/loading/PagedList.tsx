@@ -41,6 +41,7 @@ interface PagedListProps<Item> extends Passed<Item> {
     | 'isInitialLoading'
     | 'isRefreshing'
     | 'isLoadingMore'
+    | 'isEndReached'
     | 'onRefresh'
     | 'fetchMore'
     | 'retry'
@@ -49,6 +50,8 @@ interface PagedListProps<Item> extends Passed<Item> {
   empty?: ReactElement;
   /** How many screens ahead the next page is fetched. */
   onEndReachedThreshold?: number;
+  /** Stands below the last row that there is. */
+  end?: ReactElement;
   /** A pull, where it brings more than the list. */
   onRefresh?: () => void;
 }
@@ -57,6 +60,7 @@ interface PagedListProps<Item> extends Passed<Item> {
 export const PagedList = observer(function PagedList<Item>({
   list,
   empty,
+  end,
   onRefresh = list.onRefresh,
   onEndReachedThreshold = 1,
   contentContainerStyle,
@@ -69,6 +73,7 @@ export const PagedList = observer(function PagedList<Item>({
     const ahead = contentSize.height - contentOffset.y - layoutMeasurement.height;
     if (items.length > 0 && ahead < onEndReachedThreshold * layoutMeasurement.height) fetchMore();
   }
+  const last = list.isEndReached ? end : null;
   const failed = failure ? <FailedView onRetry={retry} /> : null;
   return (
     <FlatList
@@ -77,7 +82,7 @@ export const PagedList = observer(function PagedList<Item>({
       contentContainerStyle={[styles.content, contentContainerStyle]}
       ListEmptyComponent={isInitialLoading ? <LoadingView /> : (failed ?? empty)}
       ListFooterComponent={
-        isLoadingMore ? <Spinner style={styles.more} /> : items.length > 0 ? failed : null
+        isLoadingMore ? <Spinner style={styles.more} /> : items.length > 0 ? (failed ?? last) : null
       }
       onEndReached={fetchMore}
       onScroll={noticeEnd}

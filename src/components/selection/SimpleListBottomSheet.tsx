@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { NothingFound } from '@/components/loading/NothingFound';
 import { ms, sizes } from '@/theme';
 import { SimpleBottomSheetListItem } from './SimpleBottomSheetListItem';
 import { SimpleListLoadingBottomSheet } from './SimpleListLoadingBottomSheet';
@@ -54,6 +55,7 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
       data={renderItem ? items.filter(renderItem) : items.slice()}
       ItemSeparatorComponent={Separator}
       keyExtractor={(item, index) => `${item.id}-${index}`}
+      ListEmptyComponent={NothingFound}
       ListFooterComponent={Footer}
       ListHeaderComponent={header}
       renderItem={({ item, index }) =>

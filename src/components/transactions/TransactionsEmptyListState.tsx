@@ -26,10 +26,10 @@ export const TransactionsEmptyListState = observer(function TransactionsEmptyLis
   return (
     <View style={styles.place}>
       <AppText role="heading" fontFamily="f28w500">
-        {t(isChanged ? 'emptySearchTransactionsList' : 'emptyTransactionsList')}
+        {t(isChanged ? 'emptySearchTransactionsList' : 'noTransactionsThisYear')}
       </AppText>
       <AppText fontFamily="f16w400" color="textSecondary" style={styles.message}>
-        {t(isChanged ? 'emptySearchTransactionsListMessage' : 'emptyTransactionsListMessage')}
+        {t(isChanged ? 'emptySearchTransactionsListMessage' : 'earlierTransactions')}
       </AppText>
       <FittingPicture icon={isChanged ? 'filter_noresult' : 'empty_search'} />
       {isHistory && isChanged && (

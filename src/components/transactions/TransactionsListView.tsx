@@ -13,13 +13,14 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { balanced } from '@/components/text/balanced';
 import type { BackendId } from '@/core/accounts/types';
 import type { Transaction } from '@/core/api/types';
 import { emitter } from '@/core/navigation/emitter';
 import { useArrival } from '@/core/navigation/useArrival';
 import type { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
-import { ms, sizes } from '@/theme';
+import { AppText, ms, sizes } from '@/theme';
 import { formatSeconds } from '@/utils/dates';
 import { layOutByDays } from './layOutByDays';
 import { TransactionDetailBottomSheet } from './TransactionDetailBottomSheet';
@@ -117,6 +118,7 @@ export const TransactionsListView = observer(function TransactionsListView({
         updateCellsBatchingPeriod={25}
         windowSize={5}
         onEndReachedThreshold={3}
+        end={store.filter.isChanged ? undefined : <Earlier />}
         empty={
           <TransactionsEmptyListState
             placeType={placeType}
@@ -144,4 +146,17 @@ export const TransactionsListView = observer(function TransactionsListView({
   );
 });
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: ms(16) } });
+/** In January a list of this year's looks as if the others were lost. */
+function Earlier() {
+  const t = useAppTranslation();
+  return (
+    <AppText color="textSecondary" textAlign="center" style={[styles.earlier, balanced]}>
+      {t('earlierTransactions')}
+    </AppText>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: ms(16) },
+  earlier: { padding: ms(16) },
+});

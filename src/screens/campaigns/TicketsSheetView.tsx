@@ -3,6 +3,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { FailedView } from '@/components/loading/FailedView';
+import { NothingFound } from '@/components/loading/NothingFound';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { dismissAppSheet } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
@@ -90,6 +91,7 @@ export function TicketsSheetView({
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         keyboardShouldPersistTaps="handled"
         keyExtractor={String}
+        ListEmptyComponent={NothingFound}
         renderItem={({ item }) => <TicketListItem icon={campaign.ticketIcon} ticket={item} />}
       />
       <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom || ms(16)} openedSpacing={8} />

@@ -6,6 +6,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { NothingFound } from '@/components/loading/NothingFound';
 import { Spinner } from '@/components/loading/Spinner';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
 import { viewHelpers } from '@/components/system/viewHelpers';
@@ -169,6 +170,7 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
         data={rows}
         contentContainerStyle={styles.list}
         extraData={pressedGiftID}
+        ListEmptyComponent={isHistory && !store.history.isEmpty ? null : NothingFound}
         ListFooterComponent={isHistory ? <HistoryEnd history={store.history} /> : null}
         keyExtractor={(row, index) => ('gift' in row ? row.gift.id : String(index))}
         ListHeaderComponent={

@@ -203,7 +203,7 @@ test('an empty wallet offers a deposit into it', async () => {
   await openApp('amira@velmora.test');
   await tab('Wallets').click();
   await button('More: AED').click();
-  await expect.element(text('No transactions yet')).toBeVisible();
+  await expect.element(text('No transactions this year')).toBeVisible();
   await button('Deposit').last().click();
   await expect.poll(routeName).toBe('DepositScreen');
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ account: { id: '7002101' } });

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
+import { NothingFound } from '@/components/loading/NothingFound';
 import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
@@ -40,6 +41,7 @@ function Tickets({ ticketIDs, day }: { ticketIDs: number[]; day: number }) {
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         keyboardShouldPersistTaps="handled"
         keyExtractor={String}
+        ListEmptyComponent={NothingFound}
         renderItem={Row}
         windowSize={5}
       />

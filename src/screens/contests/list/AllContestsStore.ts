@@ -22,6 +22,11 @@ export class AllContestsStore {
     return this.finished.data?.items ?? [];
   }
 
+  /** The finished ones are searched, or narrowed down. */
+  get isFiltered() {
+    return Object.entries(this.filters).some(([key, value]) => key.startsWith('filter.') && value);
+  }
+
   setActiveTab(index: number) {
     this.activeTab = index;
   }
@@ -55,6 +60,10 @@ export class AllContestsStore {
 
   filterNameChange(name: string) {
     this.setFilter({ ...this.filters, 'filter.name': name });
+  }
+
+  resetFilters() {
+    this.setFilter(initialContestFilters());
   }
 
   setFilter(filters: DemoContestFilters) {

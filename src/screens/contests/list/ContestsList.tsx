@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
+import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
+import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
 import type { Load } from '@/core/loading/Load';
 import { useAppNavigation } from '@/core/navigation/navigation';
-import type { TranslationKey } from '@/localization/i18n';
 import { ms, sizes } from '@/theme';
 import type { DemoContest, DemoContestsAnswer } from '../contestsApi';
 import type { AllContestsStore } from './AllContestsStore';
@@ -13,21 +14,14 @@ import { ListItemContest } from './ListItemContest';
 interface ContestsListProps {
   load: Load<DemoContestsAnswer>;
   items: DemoContest[];
-  emptyDescription: TranslationKey;
+  empty: ReactElement;
 }
 
-const ContestsList = observer(function ContestsList({
-  load,
-  items,
-  emptyDescription,
-}: ContestsListProps) {
+const ContestsList = observer(function ContestsList({ load, items, empty }: ContestsListProps) {
   const navigation = useAppNavigation();
   if (load.isInitialLoading) return <LoadingView />;
   if (items.length === 0) {
-    const retry = () => load.load();
-    return (
-      <EmptyContestView description={emptyDescription} onRetry={load.failure ? retry : undefined} />
-    );
+    return load.failure ? <FailedView onRetry={() => load.load()} /> : empty;
   }
   const open = (contest: DemoContest) => navigation.navigate('ContestDetailsScreen', { contest });
   return (
@@ -50,7 +44,7 @@ export const ContestsOngoingList = observer(function ContestsOngoingList({
 }) {
   return (
     <ContestsList
-      emptyDescription="emptyContestsOngoingDescription"
+      empty={<EmptyContestView description="emptyContestsOngoingDescription" />}
       items={store.activeContests}
       load={store.active}
     />
@@ -62,13 +56,16 @@ export const ContestsFinishedList = observer(function ContestsFinishedList({
 }: {
   store: AllContestsStore;
 }) {
-  return (
-    <ContestsList
-      emptyDescription="emptyContestsFinishedDescription"
-      items={store.finishedContests}
-      load={store.finished}
+  const empty = store.isFiltered ? (
+    <EmptyContestView
+      title="emptySearchTransactionsList"
+      description="noContestsFoundDescription"
+      onReset={store.resetFilters}
     />
+  ) : (
+    <EmptyContestView description="emptyContestsFinishedDescription" />
   );
+  return <ContestsList empty={empty} items={store.finishedContests} load={store.finished} />;
 });
 
 const styles = StyleSheet.create({

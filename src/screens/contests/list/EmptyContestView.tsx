@@ -5,12 +5,17 @@ import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 
 interface EmptyContestViewProps {
+  title?: TranslationKey;
   description: TranslationKey;
-  /** Set when the list could not be loaded. */
-  onRetry?: () => void;
+  /** Set where a search or a filter leaves nothing. */
+  onReset?: () => void;
 }
 
-export function EmptyContestView({ description, onRetry }: EmptyContestViewProps) {
+export function EmptyContestView({
+  title = 'emptyContestsTitle',
+  description,
+  onReset,
+}: EmptyContestViewProps) {
   const t = useAppTranslation();
   return (
     <ScrollView
@@ -20,17 +25,17 @@ export function EmptyContestView({ description, onRetry }: EmptyContestViewProps
     >
       <IconView icon="empty_strategies" scale={3} />
       <AppText fontFamily="f22w500" textAlign="center" style={styles.title}>
-        {t('emptyContestsTitle')}
+        {t(title)}
       </AppText>
       <AppText color="gray600" fontFamily="f16w400" textAlign="center">
         {t(description)}
       </AppText>
-      {onRetry && (
+      {onReset && (
         <PrimaryButton
-          onPress={onRetry}
+          onPress={onReset}
           size="small"
           style={styles.button}
-          title={t('tryAgainButton')}
+          title={t('resetFilters')}
           type="secondary"
         />
       )}

@@ -63,9 +63,11 @@ test('finished contests are searched, narrowed down and sorted', async () => {
   await search.fill('winter');
   await expect.element(text('Oil Sprint')).not.toBeInTheDocument();
   await sandbox.release('first');
-  await search.fill('');
+  await search.fill('nobody');
+  await expect.element(text('No results found')).toBeVisible();
+  await button('Reset filters').click();
   await expect.element(text('Oil Sprint')).toBeInTheDocument();
-  expect((await questions()).at(-1)?.['filter.name']).toBe('');
+  await expect.element(search).toHaveValue('');
 
   await page.getByRole('checkbox', { name: 'My contests' }).click();
   await expect.element(text('Oil Sprint')).not.toBeInTheDocument();
@@ -96,7 +98,7 @@ test('a list that could not be loaded can be asked for again', async () => {
   await sandbox.script({ path: '/demo-contests/v1/active-contests', status: 500, times: 1 });
   await openContests();
   await pressAlert('Ok');
-  await expect.element(text('No contests yet')).toBeVisible();
+  await expect.element(text('Something went wrong')).toBeVisible();
   await button('Try again').click();
   await expect.element(button('Join: Spring Cup')).toBeVisible();
 });

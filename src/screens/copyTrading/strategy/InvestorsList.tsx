@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactElement, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { NothingFound } from '@/components/loading/NothingFound';
 import { PagedList } from '@/components/loading/PagedList';
 import type { PagedLoad } from '@/core/loading/PagedLoad';
 import { IconView } from '@/icons/IconView';
@@ -54,6 +55,7 @@ export const InvestorsList = observer(function InvestorsList<Item>({
       contentContainerStyle={styles.list}
       keyExtractor={(_, index) => String(index)}
       ListHeaderComponent={list.isInitialLoading ? null : header}
+      empty={<NothingFound />}
       renderItem={({ item }) => renderItem(item)}
     />
   );

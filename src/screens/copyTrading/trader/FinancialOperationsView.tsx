@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { NothingFound } from '@/components/loading/NothingFound';
 import { PagedList } from '@/components/loading/PagedList';
 import { tabScreenScrollInsetProps } from '@/components/screen/tabScreenInsets';
 import { ltrIsolate, textAlignEnd } from '@/localization/direction';
@@ -29,6 +30,7 @@ export const FinancialOperationsView = observer(function FinancialOperationsView
       contentContainerStyle={[styles.list, !isTabScreen && styles.aboveEdge]}
       keyExtractor={(_, index) => String(index)}
       ListHeaderComponent={store.isInitialLoading ? null : <Header />}
+      empty={<NothingFound />}
       renderItem={({ item }) => <Row item={item} />}
       stickyHeaderIndices={[0]}
     />

@@ -4,6 +4,7 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
+import { openAlerts } from '@/platform/alert';
 import { button, field } from '@/testing/finders';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
@@ -29,9 +30,11 @@ test('whoever has not joined is asked to, and joins once', async () => {
   await start('amira@velmora.test');
   rootNavigation.navigate('ZuziziroScreen');
   await button('Velmora T-shirt').click();
+  await sandbox.script({ path: '/gift-shop/v1/register', drop: 'after', times: 1 });
   await button('Got it').click();
   await expect.element(page.getByText('2.00').last()).toBeVisible();
   expect(await sandbox.requests('/gift-shop/v1/register')).toHaveLength(1);
+  expect(openAlerts.list).toHaveLength(0);
 });
 
 test('a target is changed only after a yes', async () => {
@@ -43,8 +46,10 @@ test('a target is changed only after a yes', async () => {
   expect(giftStore.giftData?.targetGift?.giftID).toBe('watch');
   await button('Velmora T-shirt').click();
   await button('Target').click();
+  await sandbox.script({ path: '/gift-shop/v1/target-gift', drop: 'after', times: 1 });
   await button('Yes').click();
   await expect.poll(() => giftStore.giftData?.targetGift?.giftID).toBe('shirt');
+  expect(openAlerts.list).toHaveLength(0);
 });
 
 test('a refused order keeps what was typed, and goes out anew', async () => {

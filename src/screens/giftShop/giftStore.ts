@@ -1,16 +1,23 @@
-import { makeAutoObservable, runInAction } from 'mobx';
-import { isResponseError } from '@/core/api/apiErrors';
+import { makeAutoObservable } from 'mobx';
 import { Load } from '@/core/loading/Load';
-import { httpError } from '@/core/reporting/errors';
-import { customerStore, whileSignedIn } from '@/core/session/signOut';
+import { Operation } from '@/core/loading/Operation';
+import { customerStore } from '@/core/session/signOut';
 import { type Gift, type GiftCategory, giftsApi } from './giftsApi';
 
 /** What all views of the gift shop share: the customer's Crowns and target, and the gifts. */
 export class GiftWidgetStore {
-  isJoining = false;
-  isUpdatingTarget = false;
   readonly giftsLoad = new Load(giftsApi.fetchGifts);
   private readonly widgetLoad = new Load(giftsApi.fetchWidgetInfo, { isQuiet: true });
+  private readonly joining = new Operation({
+    send: giftsApi.joinNow,
+    refresh: () => this.fetchWidgetData(),
+    isDone: () => this.isRegistered,
+  });
+  private readonly targeting = new Operation<unknown, [giftID: string]>({
+    send: (headers, giftID) => giftsApi.setGiftTarget(giftID, headers),
+    refresh: () => this.fetchWidgetData(),
+    isDone: (giftID) => this.giftData?.targetGift?.giftID === giftID,
+  });
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -34,6 +41,14 @@ export class GiftWidgetStore {
     return this.giftData?.isRegistered === true;
   }
 
+  get isJoining() {
+    return this.joining.isRunning;
+  }
+
+  get isUpdatingTarget() {
+    return this.targeting.isRunning;
+  }
+
   async fetchWidgetData() {
     await this.widgetLoad.load();
   }
@@ -47,33 +62,17 @@ export class GiftWidgetStore {
     await this.giftsLoad.load();
   }
 
-  async joinNow() {
-    if (this.isJoining) return;
-    this.isJoining = true;
-    const answer = await whileSignedIn(giftsApi.joinNow());
-    if (!answer) return;
-    if (isResponseError(answer)) httpError(answer);
-    // Also after a failure: only the state tells whether the customer is a member by now.
-    await this.fetchWidgetData();
-    runInAction(() => {
-      this.isJoining = false;
-    });
+  joinNow() {
+    return this.joining.perform();
   }
 
-  /** True once the gift is the one that the customer saves for. */
-  async setAsTarget({ id }: Pick<Gift, 'id'>) {
-    if (this.isUpdatingTarget) return false;
-    this.isUpdatingTarget = true;
-    const answer = await whileSignedIn(giftsApi.setGiftTarget(id));
-    if (!answer) return false;
-    const isDone = !isResponseError(answer);
-    if (isDone) this.markTarget(id);
-    else httpError(answer);
-    await this.fetchWidgetData();
-    runInAction(() => {
-      this.isUpdatingTarget = false;
-    });
-    return isDone;
+  /** Goes on once the gift is the one that the customer saves for. */
+  setAsTarget({ id }: Pick<Gift, 'id'>, goOn = () => {}) {
+    const take = () => {
+      this.markTarget(id);
+      goOn();
+    };
+    return this.targeting.perform(take, id);
   }
 
   /** The gifts of a category, or of all where there is none at that position. */
@@ -88,8 +87,6 @@ export class GiftWidgetStore {
   clear() {
     this.widgetLoad.clear();
     this.giftsLoad.clear();
-    this.isJoining = false;
-    this.isUpdatingTarget = false;
   }
 
   private markTarget(id: string) {

@@ -1,4 +1,5 @@
 import { httpV1 } from '@/core/api/httpV1';
+import type { OrderHeaders } from '@/core/api/OrderKey';
 import { request } from '@/core/api/request';
 import type { ItemsAnswer } from '@/core/api/types';
 import { upload } from '@/core/api/upload';
@@ -93,15 +94,16 @@ export const giftsApi = {
 
   fetchGifts: () => request(httpV1.get<ItemsAnswer<GiftCategory>>('/gift-shop/v1/gifts')),
 
-  joinNow: () => request(httpV1.post('/gift-shop/v1/register')),
+  joinNow: (headers?: OrderHeaders) =>
+    request(httpV1.post('/gift-shop/v1/register', undefined, { headers })),
 
-  setGiftTarget: (giftID: string) => request(httpV1.patch('/gift-shop/v1/target-gift', { giftID })),
+  setGiftTarget: (giftID: string, headers?: OrderHeaders) =>
+    request(httpV1.patch('/gift-shop/v1/target-gift', { giftID }, { headers })),
 
   fetchGiftDetails: (giftID: string) =>
     request(httpV1.get<Gift>('/gift-shop/v1/gift', { params: { giftID } })),
 
-  /** `headers`: an `OrderKey`'s, for an order that may have to be pressed for again. */
-  orderGift: (order: GiftOrderRequest, headers?: Record<string, string>) =>
+  orderGift: (order: GiftOrderRequest, headers?: OrderHeaders) =>
     request(httpV1.post('/gift-shop/v1/order-gift', order, { headers })),
 
   uploadReviewScreenshot: (file: { uri: string; name: string; type: string }) =>

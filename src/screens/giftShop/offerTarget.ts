@@ -6,9 +6,7 @@ import type { Gift } from './giftsApi';
 /** Makes a gift the one that the customer saves for; asks first where there is another. */
 export function offerTarget(gift: Gift, onSet?: () => void) {
   if (gift.isTarget) return;
-  const set = async () => {
-    if (await giftStore.setAsTarget(gift)) onSet?.();
-  };
+  const set = () => giftStore.setAsTarget(gift, onSet);
   if (!giftStore.giftData?.targetGift) {
     set();
     return;

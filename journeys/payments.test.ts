@@ -74,3 +74,21 @@ test('a cancel whose answer is lost is not sent again, and the app tells what be
   await seeUsdWallet('$2,400');
   expect(await requests(path)).toHaveLength(1);
 });
+
+test('who closes the app during a transfer hears what has become of it, and makes no second one', async () => {
+  const { page, press, request, requests, seeUsdWallet } = await openSignedIn();
+  const path = '/internal-transfers/v1/internal-transfer';
+  const data = { path, method: 'POST', held: 'transfer' };
+  await page.getByRole('tab', { name: 'Payments' }).click();
+  await press('Transfer');
+  await page.getByRole('textbox', { name: 'Amount' }).fill('100');
+  await press('Continue');
+  await request.post('/api/sandbox/script', { data });
+  await press('Submit');
+  await expect.poll(() => requests(path)).toHaveLength(1);
+  await page.reload();
+  await request.post('/api/sandbox/release/transfer');
+  for (const digit of '2580') await press(digit);
+  await page.getByText('Internal transfer: Success').waitFor();
+  await seeUsdWallet('$2,050');
+});

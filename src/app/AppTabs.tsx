@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, useEffect, useState } from 'react';
+import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { emitter } from '@/core/navigation/emitter';
@@ -66,7 +66,12 @@ export const AppTabs = observer(function AppTabs() {
     return () => clearTimeout(timer);
   }, [isPinNew]);
 
-  useArrival(followUpPayments);
+  useArrival(
+    useCallback(() => {
+      // Behind the lock nobody would hear of them.
+      if (!isLocked) followUpPayments();
+    }, [isLocked]),
+  );
 
   const { backgroundPrimary } = appTheme.colors;
   return (

@@ -22,8 +22,9 @@ export class BonusWidgetStore {
     send: bonusApi.openAccount,
     refresh: async (answer) => {
       await accountsWalletsStore.fetchAccounts();
-      if (answer) this.infoLoad.set(answer);
-      else await this.fetchBonusInfo();
+      if (!answer) return this.fetchBonusInfo();
+      this.infoLoad.set(answer);
+      return this.fetchAccount();
     },
     isDone: () => this.info !== undefined && this.info.status !== 'NOT_PARTICIPANT',
   });

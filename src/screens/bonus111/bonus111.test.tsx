@@ -130,12 +130,13 @@ test('each place in the programme has its card, and some have none', async () =>
   }
 });
 
-test('opens the bonus once, whatever becomes of the answer', async () => {
+test.each([0, 1])('opens the bonus once, with its login; lost answers: %i', async (times) => {
   const store = new BonusWidgetStore();
-  await sandbox.script({ path: '/bonus111/v1/open-account', drop: 'after', times: 1 });
+  if (times) await sandbox.script({ path: '/bonus111/v1/open-account', drop: 'after', times });
   await store.fetchBonusInfo();
   await Promise.all([store.openBonusAccount(), store.openBonusAccount()]);
   expect(store.info?.status).toBe('ACTIVE');
+  expect(store.account?.login).toMatch(/^\d+$/);
   expect(store.isFetching).toBe(false);
   expect(await sandbox.requests('/bonus111/v1/open-account')).toHaveLength(1);
   expect(accountsWalletsStore.accounts.at(-1)?.tariffName).toBe('bonus111');

@@ -41,6 +41,7 @@ test('the challenge starts once, also when its answer got lost', async () => {
   await sandbox.script({ path: '/bonus150/v1/join', drop: 'after', times: 1 });
   await button('Start the challenge').dblClick();
   await expect.element(text('The challenge has started!')).toBeVisible();
+  await expect.element(text(/^Your bonus account will be ready in a minute/)).toBeVisible();
   await expect.element(text('Your trading day')).toBeInTheDocument();
   expect(await sandbox.requests('/bonus150/v1/join')).toHaveLength(1);
 });

@@ -13,7 +13,11 @@ import { bonus150Store } from '../Bonus150Store';
 /** Tells what is traded first. */
 function showChallengeStarts() {
   const instrument = bonus150Store.days[0]?.instruments?.title || '—';
-  const [message] = translate('bonus150_challenge_starts_message').split('\n\n');
+  const [message] = translate(
+    bonus150Store.accountDetails
+      ? 'bonus150_challenge_starts_message'
+      : 'bonus150_challenge_starts_soon',
+  ).split('\n\n');
   emitter.emit('showBottomSheetAlertData', {
     icon: 'velmora',
     imageStyle: { width: ms(180), height: ms(180) },

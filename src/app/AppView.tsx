@@ -50,7 +50,7 @@ export const AppView = observer(function AppView({ isStarting, onReady }: Props)
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <GestureRoot style={[appTheme.masterLayout, { minWidth: sizes.narrowestApp }]}>
         <View
-          onStartShouldSetResponderCapture={taps.note}
+          onStartShouldSetResponderCapture={taps.take}
           style={appTheme.masterLayout}
           {...directed}
         >

@@ -9,6 +9,7 @@ import { log } from '@/platform/log';
 import { taps } from '@/platform/taps';
 
 let current: string | undefined;
+let currentKey: string | undefined;
 
 /** Name of the route on screen. */
 export const currentRouteName = () => current;
@@ -19,8 +20,10 @@ export function trackRoute() {
   const previousRouteName = current;
   current = route?.name;
   log(`[${current}]`);
+  // One strategy may follow another on a screen of the same name.
+  if (route?.key !== currentKey) taps.turn();
+  currentKey = route?.key;
   if (!current || current === previousRouteName) return;
-  taps.turn();
   breadcrumb(current, route?.params);
   setSentryDiagnosticTag('navigation.current_screen', current);
   addSentryDiagnosticBreadcrumb('navigation.state', 'Route changed', {

@@ -17,15 +17,13 @@ test.each([
 ])('$what is blind: $isBlind', ({ at, newAt = 50, by = 0, isBlind }) => {
   start += 10_000;
   const clock = vi.spyOn(Date, 'now');
-  const tap = (ms: number, index: number) => {
-    const touch = { pageX: 200, pageY: 700 - index * by };
-    return taps.note({ nativeEvent: { changedTouches: [touch], timestamp: start + ms } } as never);
-  };
-  const last = at.map((ms, index) => {
+  at.forEach((ms, index) => {
     clock.mockReturnValue(start + newAt);
     if (newAt < ms && newAt >= (at[index - 1] ?? 0)) taps.turn();
     clock.mockReturnValue(start + ms);
-    return tap(ms, index);
+    taps.touch({ pageX: 200, pageY: 700 - index * by }, start + ms);
   });
-  expect(last.at(-1)).toBe(isBlind);
+  const press = vi.fn();
+  taps.meant(press)();
+  expect(press).toHaveBeenCalledTimes(isBlind ? 0 : 1);
 });

@@ -20,18 +20,18 @@ let placeSince = 0;
 let heightSince = 0;
 let isBlind = false;
 
+interface Finger {
+  pageX: number;
+  pageY: number;
+}
+
 /** The customer's taps, to tell one that is meant from the rest of an impatient series. */
 export const taps = {
   /**
    * A finger has come down, wherever. When it goes on with quick taps at this place that were meant for
-   * another screen or sheet than the one that shows now, it may press nothing; a browser is told so at
-   * once. On a phone, whoever took the touch from the controls would also keep lists from scrolling.
+   * another screen or sheet than the one that shows now, it may press nothing.
    */
-  note({ nativeEvent }: GestureResponderEvent) {
-    // The browser's toolkit tells of a mouse too.
-    if ((nativeEvent as { type?: string }).type === 'mousedown') return false;
-    const { pageX: x, pageY: y } = nativeEvent.changedTouches[0] ?? nativeEvent;
-    const { timestamp: at } = nativeEvent;
+  touch({ pageX: x, pageY: y }: Finger, at: number) {
     const now = Date.now();
     const gap = at - last.at;
     const isQuick = gap < aimMs || (gap < pauseMs && now - turnedAt < seeingMs);
@@ -41,7 +41,17 @@ export const taps = {
     last = { at, x, y };
     heardAt = now;
     isBlind = placeSince < turnedAt;
-    return isBlind && Platform.OS === 'web';
+  },
+  /**
+   * Answers the toolkit's question who takes a touch, before any control is asked. A browser shows no
+   * press then; on a phone, whoever took it from the controls would also keep lists from scrolling.
+   */
+  take({ nativeEvent }: GestureResponderEvent) {
+    // The browser's toolkit asks for a mouse too.
+    if (Platform.OS === 'web')
+      return isBlind && 'type' in nativeEvent && nativeEvent.type !== 'mousedown';
+    taps.touch(nativeEvent.changedTouches[0] ?? nativeEvent, nativeEvent.timestamp);
+    return false;
   },
   /** Another screen, sheet or page of the system shows, or the app has scrolled by itself. */
   turn() {
@@ -63,6 +73,10 @@ export const taps = {
 };
 
 if (Platform.OS === 'web') {
+  const hear = (event: TouchEvent) => {
+    const [finger] = event.changedTouches;
+    if (finger) taps.touch(finger, event.timeStamp);
+  };
   // The browser's toolkit presses by the click, whoever got the touch.
   const keepBlind = (event: PointerEvent) => {
     // A keyboard's has no detail.
@@ -86,6 +100,7 @@ if (Platform.OS === 'web') {
     event.preventDefault();
     event.stopPropagation();
   };
+  addEventListener('touchstart', hear, { capture: true, passive: true });
   addEventListener('click', keepBlind, true);
   // A key that is held down presses once.
   addEventListener('keydown', keepRepeated, true);

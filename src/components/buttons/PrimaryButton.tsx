@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
@@ -111,9 +111,10 @@ export function PrimaryButton({
     : (look.content ?? titleColor);
 
   const freeSince = useRef(0);
-  useEffect(() => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another title is another button
+  useLayoutEffect(() => {
     if (!isLoading) freeSince.current = Date.now();
-  }, [isLoading]);
+  }, [isLoading, title]);
   const press = () => {
     if (isLoading) return;
     haptic();

@@ -91,10 +91,11 @@ test('a touchable answers in its margin, by keyboard, and only when it has a han
 
 function Order({ onRepeat }: { onRepeat: () => void }) {
   const [isSent, setSent] = useState(false);
-  return isSent ? (
-    <PrimaryButton key="repeat" title="Repeat" onPress={onRepeat} />
-  ) : (
-    <PrimaryButton title="Submit" onPress={() => setSent(true)} />
+  return (
+    <PrimaryButton
+      title={isSent ? 'Repeat' : 'Submit'}
+      onPress={isSent ? onRepeat : () => setSent(true)}
+    />
   );
 }
 
@@ -111,9 +112,7 @@ test('a double click presses one button, though another takes its place', async 
 
 test('where money goes out, a button waits until the taps before it have ended', async () => {
   const onPress = vi.fn();
-  const touch = () =>
-    taps.note({ nativeEvent: { changedTouches: [{ pageX: 9, pageY: 9 }], timestamp: 0 } } as never);
-  touch();
+  taps.touch({ pageX: 9, pageY: 9 }, 0);
   render(<PrimaryButton isWeighty title="Submit" onPress={onPress} />);
   const button = page.getByRole('button', { name: 'Submit' });
   await expect.element(button).toBeDisabled();

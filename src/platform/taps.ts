@@ -8,6 +8,8 @@ const seeingMs = 250;
 const pauseMs = 1000;
 /** The fingertip comes down again within this. */
 const reach = 40;
+/** No two controls lie closer to each other. */
+const jitter = 20;
 /** A press ends soon after its finger came down. */
 const pressMs = 400;
 
@@ -19,6 +21,14 @@ let turnedAt = 0;
 let placeSince = 0;
 let heightSince = 0;
 let isBlind = false;
+/** The first control that they pressed, and where. */
+let pressed: Control | undefined;
+let spot = { x: 0, y: 0 };
+
+/** A control's ref of its own: since when it can be pressed. */
+interface Control {
+  current: number;
+}
 
 interface Finger {
   pageX: number;
@@ -37,7 +47,10 @@ export const taps = {
     const isQuick = gap < aimMs || (gap < pauseMs && now - turnedAt < seeingMs);
     const isAtHeight = Math.abs(y - last.y) < reach;
     if (!isQuick || !isAtHeight) heightSince = now;
-    if (!isQuick || !isAtHeight || Math.abs(x - last.x) >= reach) placeSince = now;
+    if (!isQuick || !isAtHeight || Math.abs(x - last.x) >= reach) {
+      placeSince = now;
+      pressed = undefined;
+    }
     last = { at, x, y };
     heardAt = now;
     isBlind = placeSince < turnedAt;
@@ -59,15 +72,20 @@ export const taps = {
   },
   /**
    * A control's handler, which ignores presses that go on with quick taps meant for something else:
-   * for another screen, or for what was there before the control was free. Two thumbs may share one
-   * that is as wide as the screen. A press by keyboard or screen reader always counts.
+   * for another screen, for what was there before the control was free, or for one that has moved
+   * away. Two thumbs may share a control as wide as the screen. A press by keyboard or screen reader
+   * always counts.
    */
-  meant:
-    (press: () => void, freeSince = { current: 0 }) =>
-    () => {
-      const isByFinger = Date.now() - heardAt < pressMs;
-      if (!isByFinger || (!isBlind && heightSince >= freeSince.current)) press();
-    },
+  meant: (press: () => void, control?: Control) => () => {
+    if (Date.now() - heardAt < pressMs) {
+      if (isBlind || (control && heightSince < control.current)) return;
+      const isThere = Math.hypot(last.x - spot.x, last.y - spot.y) < jitter;
+      if (pressed && pressed !== control && isThere) return;
+      pressed = control;
+      spot = last;
+    }
+    press();
+  },
   /** How long it takes until the customer has paused. */
   untilPause: () => heardAt + pauseMs - Date.now(),
 };
@@ -77,23 +95,34 @@ if (Platform.OS === 'web') {
     const [finger] = event.changedTouches;
     if (finger) taps.touch(finger, event.timeStamp);
   };
+  const withoutFinger = () => {
+    heardAt = 0;
+  };
   // The browser's toolkit presses by the click, whoever got the touch.
   const keepBlind = (event: PointerEvent) => {
     // A keyboard's has no detail.
-    if (event.detail === 0) return;
+    if (event.detail === 0) return withoutFinger();
     if (event.pointerType === 'mouse') {
       heardAt = Date.now();
+      last = { at: 0, x: event.pageX, y: event.pageY };
       // The browser itself counts the clicks of a mouse at one place.
-      if (event.detail === 1) placeSince = heightSince = heardAt;
+      if (event.detail === 1) {
+        placeSince = heightSince = heardAt;
+        pressed = undefined;
+      }
       isBlind = placeSince < turnedAt;
     }
     if (!isBlind) return;
     event.preventDefault();
     event.stopPropagation();
   };
+  // By this event, which follows a touch too, a field would take the focus.
+  const keepFocus = (event: MouseEvent) => {
+    if (isBlind && last.at > 0 && Date.now() - heardAt < pressMs) event.preventDefault();
+  };
+  // A key that is held down presses once.
   const keepRepeated = (event: KeyboardEvent) => {
-    // No finger is at work now.
-    heardAt = 0;
+    withoutFinger();
     const { nodeName } = event.target as Element;
     const isPress = event.key === 'Enter' || (event.key === ' ' && nodeName !== 'INPUT');
     if (!event.repeat || !isPress || nodeName === 'TEXTAREA') return;
@@ -101,7 +130,7 @@ if (Platform.OS === 'web') {
     event.stopPropagation();
   };
   addEventListener('touchstart', hear, { capture: true, passive: true });
+  addEventListener('mousedown', keepFocus, true);
   addEventListener('click', keepBlind, true);
-  // A key that is held down presses once.
   addEventListener('keydown', keepRepeated, true);
 }

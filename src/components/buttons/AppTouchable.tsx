@@ -1,4 +1,4 @@
-import { memo, type PropsWithChildren, type Ref, useEffect, useRef } from 'react';
+import { memo, type PropsWithChildren, type Ref, useRef } from 'react';
 import {
   type AccessibilityProps,
   type Insets,
@@ -69,14 +69,11 @@ export const AppTouchable = memo(function AppTouchable({
   children,
   ...rest
 }: AppTouchableProps) {
-  const isPressed = useRef(false);
+  const control = useRef(0);
   const press = () => {
-    isPressed.current = true;
     if (isHapticEnabled) haptic();
     onPress?.();
   };
-  // Where a closed banner was, something else lies now.
-  useEffect(() => () => void (isPressed.current && taps.turn()), []);
 
   if (!onPress && !onLongPress) return <View {...rest}>{children}</View>;
   const role = rest.role ?? rest.accessibilityRole;
@@ -90,7 +87,7 @@ export const AppTouchable = memo(function AppTouchable({
       {...rest}
       {...(Platform.OS !== 'web' && { 'aria-selected': isChosen(rest) })}
       activeOpacity={onPress ? activeOpacity : 1}
-      onPress={onPress && taps.meant(press)}
+      onPress={onPress && taps.meant(press, control)}
       onLongPress={onLongPress}
       hitSlop={rawHitSlop}
       pressRetentionOffset={rawPressRetentionOffset}

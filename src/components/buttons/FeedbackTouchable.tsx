@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { type PropsWithChildren, useRef } from 'react';
 import { type AccessibilityProps, Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { haptic } from '@/platform/haptics';
 import { taps } from '@/platform/taps';
@@ -14,12 +14,13 @@ const atOnce = { delayPressIn: 0 };
 
 /** A key that turns grey under the finger. */
 export function FeedbackTouchable({ onPress, style, ...rest }: FeedbackTouchableProps) {
+  const control = useRef(0);
   const press =
     onPress &&
     taps.meant(() => {
       haptic();
       onPress();
-    });
+    }, control);
   return (
     <Pressable
       accessibilityRole="button"

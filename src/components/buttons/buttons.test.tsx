@@ -99,6 +99,22 @@ function Order({ onRepeat }: { onRepeat: () => void }) {
   );
 }
 
+function Moving({ onPress }: { onPress: () => void }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      {isOpen && (
+        <AppTouchable onPress={onPress}>
+          <Text>Archive</Text>
+        </AppTouchable>
+      )}
+      <AppTouchable onPress={() => setOpen(true)}>
+        <Text>View more</Text>
+      </AppTouchable>
+    </>
+  );
+}
+
 test('a double click presses one button, though another takes its place', async () => {
   const onRepeat = vi.fn();
   render(<Order onRepeat={onRepeat} />);
@@ -108,6 +124,23 @@ test('a double click presses one button, though another takes its place', async 
   expect(onRepeat).not.toHaveBeenCalled();
   await repeat.click();
   expect(onRepeat).toHaveBeenCalledOnce();
+});
+
+test('a quick tap presses no other control that has moved under the finger', async () => {
+  const onPress = vi.fn();
+  render(<Moving onPress={onPress} />);
+  const tap = (name: string, at: number) => {
+    taps.touch({ pageX: 40, pageY: 40 }, at);
+    const label = page.getByText(name).element();
+    label.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1 }));
+  };
+  await expect.element(page.getByText('View more')).toBeInTheDocument();
+  tap('View more', 10_000);
+  await expect.element(page.getByText('Archive')).toBeInTheDocument();
+  tap('Archive', 10_300);
+  expect(onPress).not.toHaveBeenCalled();
+  tap('Archive', 11_000);
+  expect(onPress).toHaveBeenCalledOnce();
 });
 
 test('where money goes out, a button waits until the taps before it have ended', async () => {

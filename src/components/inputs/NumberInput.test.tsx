@@ -32,4 +32,6 @@ test.each([
   await userEvent.type(field, keys);
   await expect.element(field).toHaveValue(shown);
   await expect.element(page.getByRole('status')).toHaveTextContent(meant);
+  await userEvent.tab();
+  await expect.element(field).toHaveValue(meant);
 });

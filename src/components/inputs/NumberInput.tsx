@@ -8,12 +8,16 @@ interface NumberInputProps extends PrimaryInputProps {
 }
 
 /** Takes an amount or a percentage. The caller gets "12" while "12." shows. */
-export function NumberInput({ decimals, value = '', onChange, ...rest }: NumberInputProps) {
+export function NumberInput({ decimals, value = '', onChange, onBlur, ...rest }: NumberInputProps) {
   const [typed, setTyped] = useState(value);
   return (
     <PrimaryInput
       {...rest}
       keyboardType={decimals === 0 ? 'number-pad' : 'decimal-pad'}
+      onBlur={() => {
+        setTyped(value);
+        onBlur?.();
+      }}
       onChange={(text) => {
         const next = typedNumber(text, decimals);
         setTyped(next);

@@ -46,13 +46,14 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
 }: SimpleListBottomSheetProps<Item>) {
   const listRole = useListRole();
   if (isLoading) return <SimpleListLoadingBottomSheet />;
+  const rows = renderItem ? items.filter(renderItem) : items.slice();
   return (
     <FlatList
       {...list}
       // Rows of the caller's are no options.
-      {...(onRenderItem ? undefined : listRole)}
+      {...(onRenderItem || rows.length === 0 ? undefined : listRole)}
       contentContainerStyle={styles.content}
-      data={renderItem ? items.filter(renderItem) : items.slice()}
+      data={rows}
       ItemSeparatorComponent={Separator}
       keyExtractor={(item, index) => `${item.id}-${index}`}
       ListEmptyComponent={NothingFound}

@@ -4,6 +4,7 @@ import axios, {
   type AxiosRequestConfig,
   type AxiosResponse,
 } from 'axios';
+import { httpAdapter } from '@/platform/httpAdapter';
 import { connection } from './network';
 import { HTTP_TIME_OUT_ERROR_KEY, logHttpResponse } from './requestLog';
 
@@ -110,6 +111,7 @@ export const createHttpClient = () =>
   noteSilence(
     prepared(
       axios.create({
+        adapter: httpAdapter,
         headers: { Accept: 'application/json' },
         timeout: 15_000,
         timeoutErrorMessage: HTTP_TIME_OUT_ERROR_KEY,

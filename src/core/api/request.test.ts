@@ -107,11 +107,12 @@ describe('on a phone without network', () => {
     const call = api.fetchWallets();
     const alert = await shownAlert();
     await vi.waitFor(async () => expect(await sandbox.requests(path)).toHaveLength(1));
-    const probe = vi.spyOn(globalThis, 'fetch');
+    const fetch = vi.spyOn(globalThis, 'fetch');
     setNetwork(true);
     alert.close('try');
     expect(isResponseError(await call)).toBe(false);
-    expect(probe).not.toHaveBeenCalled();
+    // The call alone, and nothing that asks for the network.
+    expect(fetch).toHaveBeenCalledOnce();
     expect(await sandbox.requests(path)).toHaveLength(2);
   });
 

@@ -3,7 +3,6 @@ import { Platform, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { LoadingView } from '@/components/loading/LoadingView';
-import { provideAuthorizationHeaders } from '@/core/api/headers';
 import { useOutside } from '@/core/loading/useOutside';
 import { log } from '@/platform/log';
 import { WebView } from '@/platform/WebView';
@@ -19,8 +18,6 @@ type WebPageScreenProps = WebPage &
     right?: () => ReactNode;
     /** Name of the page for screen readers, where the title says something else. */
     pageTitle?: string;
-    /** The page is the broker's own and may act for the customer. */
-    hasSession?: boolean;
     /** Whose messages count, as "https://host", and what is done with them. */
     messages?: { from: string; receive: (text: string) => void };
     /** The screen stands above the bottom tab bar. */
@@ -35,8 +32,6 @@ export function WebPageScreen({
   titleAlign,
   right,
   pageTitle = title,
-  hasSession,
-  headers,
   messages,
   isInTab,
   children,
@@ -56,7 +51,6 @@ export function WebPageScreen({
       <AppNavigationHeader title={title} titleAlign={titleAlign} right={right} />
       <WebView
         {...page}
-        headers={hasSession ? provideAuthorizationHeaders({ headers }).headers : headers}
         loading={<LoadingView />}
         onMessage={receive}
         style={appTheme.masterLayout}

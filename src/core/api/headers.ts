@@ -14,8 +14,8 @@ import { mayArriveTwice } from './httpClient';
 import { waitInternet } from './network';
 
 /**
- * The settings with the headers of the app in place of theirs. Pictures and web pages of the
- * backend take the same headers.
+ * The settings with the headers of the app in place of theirs. Pictures of the backend take the
+ * same headers.
  */
 export function provideAuthorizationHeaders<Settings extends Pick<AxiosRequestConfig, 'headers'>>(
   settings?: Settings,

@@ -56,10 +56,11 @@ async function findMisfits() {
   const addressOf = (element) =>
     /^url\("(.*)"\)/.exec(getComputedStyle(element).backgroundImage)?.[1];
 
-  /** The pixels of every picture, by its address. */
-  const pixels = new Map();
+  /** The pixels of every picture, by its address; kept for the next screens. */
+  window.pixels ??= new Map();
+  const { pixels } = window;
   for (const address of new Set([...document.querySelectorAll('div')].map(addressOf))) {
-    if (!address) continue;
+    if (!address || pixels.has(address)) continue;
     const picture = new Image();
     picture.src = address;
     await picture.decode();

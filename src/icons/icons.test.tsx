@@ -3,6 +3,7 @@ import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { defaultStore } from '@/platform/keyValueStore';
+import { ms } from '@/theme';
 import { AppLocalImage } from './AppLocalImage';
 import { ICON_META, type IconName } from './ICON_META';
 import { AppIcon, IconView } from './IconView';
@@ -106,6 +107,12 @@ test('a box takes its size from the style, and nothing from an unknown name', ()
     height: 20,
   });
   expect(draw(<AppIcon type="ic_add" isVisible={false} />).childElementCount).toBe(0);
+});
+
+test('a picture grows and shrinks with the texts beside it', () => {
+  const third = Math.round(ms(1029) / 3);
+  expect(third).not.toBe(1029 / 3);
+  expect(boxOf(draw(<IconView icon="email" scale={3} />))).toEqual({ width: third, height: third });
 });
 
 test('a local picture keeps its place in the box and its looks on the picture', () => {

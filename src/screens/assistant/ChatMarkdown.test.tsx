@@ -40,6 +40,32 @@ test('an answer leads to web pages and mail only, and loads no pictures', async 
   await expect.element(page.getByRole('cell', { name: '2' })).toBeVisible();
 });
 
+const list = `Pairs&nbsp;today:
+<br>
+**Gold** first
+
+- [ ] Look
+
+- [x] Wait
+
+| Pair | Name | Done |
+|---|---|---|
+| XAU/USD | GBPAUD<br>WMMWMM | [ ] |`;
+
+test('signs of a page are drawn, and names in a table stay whole', async () => {
+  render(<ChatMarkdown>{list}</ChatMarkdown>);
+  await expect.element(page.getByText('Gold', { exact: true })).toBeVisible();
+  const shown = document.body.textContent;
+  expect(shown).not.toMatch(/<br>|&nbsp;|\[|\*/);
+  expect(shown.match(/[☐☑]/g)).toEqual(['☐', '☑', '☐']);
+  const linesOf = (name: string) => {
+    const range = document.createRange();
+    range.selectNodeContents(page.getByRole('cell', { name }).element());
+    return new Set([...range.getClientRects()].map(({ top }) => Math.round(top))).size;
+  };
+  expect([linesOf('XAU/USD'), linesOf('GBPAUD')]).toEqual([1, 2]);
+});
+
 test.each([
   ['quotes', `${'> '.repeat(3000)}Buy low`],
   ['stars', `${'*'.repeat(10_000)}Buy low${'*'.repeat(10_000)}`],

@@ -1,4 +1,4 @@
-import { Lexer, type Token, type Tokens } from 'marked';
+import { getDefaults, Lexer, type Token, Tokenizer, type Tokens } from 'marked';
 import { createContext, Fragment, memo, type ReactNode, useContext, useMemo } from 'react';
 import {
   Platform,
@@ -48,8 +48,13 @@ function Link({ href, children }: { href: string; children: ReactNode }) {
   );
 }
 
+const box = (isChecked: boolean) => (isChecked ? '☑' : '☐');
+
 const plain = (text: string) =>
   text
+    .replace(/<br ?\/?>/gi, '\n')
+    .replace(/\[([ x])\]/gi, (_, mark) => box(mark !== ' '))
+    .replaceAll('&nbsp;', '\u00a0')
     .replaceAll('&lt;', '<')
     .replaceAll('&gt;', '>')
     .replaceAll('&quot;', '"')
@@ -72,6 +77,9 @@ function drawRun(token: Token): ReactNode {
       return <Text style={styles.codeSpan}>{token.text}</Text>;
     case 'br':
       return '\n';
+    // It stands in place of the bullet.
+    case 'checkbox':
+      return null;
     case 'link':
       return <Link href={token.href}>{drawInline(token.tokens)}</Link>;
     // A picture would tell its server who reads the answer: only its name is shown.
@@ -107,12 +115,21 @@ function Paragraph(props: AppTextProps) {
   );
 }
 
+function markOf(
+  { ordered, start }: Tokens.List,
+  { task, checked }: Tokens.ListItem,
+  index: number,
+) {
+  if (task) return box(checked === true);
+  return ordered ? `${Number(start || 1) + index}.` : '•';
+}
+
 function List({ list }: { list: Tokens.List }) {
   return (
     <View role="list" style={styles.list}>
       {list.items.map((item, index) => (
         <View key={index} role="listitem" style={styles.item}>
-          <Paragraph>{list.ordered ? `${Number(list.start || 1) + index}.` : '•'}</Paragraph>
+          <Paragraph>{markOf(list, item, index)}</Paragraph>
           <View style={styles.itemText}>{item.tokens.map(drawBlock)}</View>
         </View>
       ))}
@@ -120,12 +137,26 @@ function List({ list }: { list: Tokens.List }) {
   );
 }
 
+const wideLetters = /[\p{Lu}\p{Script=Han}\p{Script=Kana}\p{Script=Hang}mw%@]/u;
+
+/** Hardly less than it is drawn with. */
+const widthOf = (text: string) =>
+  [...text].reduce((width, letter) => width + (wideLetters.test(letter) ? 11 : 7.5), 0);
+
+/** Long texts take several lines, but a name breaks only where it would fill the screen. */
+const cellWidth = (text: string) =>
+  Math.max(
+    48,
+    Math.min(widthOf(text), 180),
+    Math.min(Math.max(...text.split(/\s+/).map(widthOf)), 280),
+  );
+
 /** Wider than the answer, it scrolls sideways. */
 function Table({ table }: { table: Tokens.Table }) {
   const { gray300, gray100 } = appTheme.colors;
   const columns = table.header.map((cell, column) =>
     Math.max(
-      ...[cell, ...table.rows.map((row) => row[column])].map((one) => one?.text.length ?? 0),
+      ...[cell, ...table.rows.map((row) => row[column])].map((one) => cellWidth(one?.text ?? '')),
     ),
   );
   const drawRow = (cells: Tokens.TableCell[], isHeader: boolean, key: number) => (
@@ -141,7 +172,7 @@ function Table({ table }: { table: Tokens.Table }) {
           style={[
             styles.cell,
             isHeader && styles.strong,
-            { width: ms(Math.min(Math.max((columns[column] ?? 0) * 8, 48), 180) + 16) },
+            { width: ms((columns[column] ?? 0) + 16) },
           ]}
         >
           {drawInline(cell.tokens)}
@@ -169,6 +200,7 @@ function drawBlock(token: Token, index: number): ReactNode {
   switch (token.type) {
     case 'space':
     case 'def':
+    case 'checkbox':
       return null;
     case 'heading': {
       const { font, margin } = headings[Math.min(token.depth, 3) - 1] as (typeof headings)[number];
@@ -208,11 +240,14 @@ function drawBlock(token: Token, index: number): ReactNode {
   }
 }
 
+/** A tag on a line of its own would keep the markup after it from being read. */
+const tokenizer = Object.assign(new Tokenizer(), { html: () => undefined });
+
 const deepest = 20;
 
 /** Nothing for a text that nests deeper than anybody writes: it would take seconds, or never end. */
 function parse(text: string) {
-  const lexer = new Lexer();
+  const lexer = new Lexer({ ...getDefaults(), tokenizer });
   let depth = 0;
   for (const name of ['blockTokens', 'inlineTokens'] as const) {
     const read = lexer[name] as (...input: unknown[]) => Token[];

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { BackendPicture } from '@/components/pictures/BackendPicture';
 import { emitter } from '@/core/navigation/emitter';
@@ -80,13 +80,18 @@ const Action = ({ icon, label, isChosen, onPress }: ActionProps) => (
   </AppTouchable>
 );
 
-function Reply({ id, response, reaction }: ChatMessage) {
+interface ReplyProps {
+  item: ChatMessage;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+function Reply({ item: { id, response, reaction }, onLayout }: ReplyProps) {
   const t = useAppTranslation();
   const rate = (rating: ChatReaction) => () => {
     if (reaction !== rating) chatsStore.setMessageReaction(id, rating);
   };
   return (
-    <View style={styles.reply}>
+    <View onLayout={onLayout} style={styles.reply}>
       <ChatMarkdown>{response}</ChatMarkdown>
       <View style={styles.actions}>
         <Action
@@ -112,7 +117,13 @@ function Reply({ id, response, reaction }: ChatMessage) {
 }
 
 /** One question with its photos, and what became of it. */
-export const ChatMessageBubble = memo(function ChatMessageBubble({ item }: { item: ChatMessage }) {
+export const ChatMessageBubble = memo(function ChatMessageBubble({
+  item,
+  onReplyLayout,
+}: {
+  item: ChatMessage;
+  onReplyLayout?: (event: LayoutChangeEvent) => void;
+}) {
   const { id, message, fileNames, response, status } = item;
   const isFailed = status === 'STATUS_ERROR';
   const isWaiting = status === 'STATUS_IN_PROCESSING';
@@ -146,7 +157,7 @@ export const ChatMessageBubble = memo(function ChatMessageBubble({ item }: { ite
           <ChatWaitingResponseView />
         </View>
       )}
-      {!!response && !isWaiting && !isFailed && <Reply {...item} />}
+      {!!response && !isWaiting && !isFailed && <Reply item={item} onLayout={onReplyLayout} />}
     </View>
   );
 });

@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { iconLabel } from '@/components/headers/iconLabel';
@@ -32,6 +32,8 @@ declare module '@/core/navigation/navigation' {
 
 const farFromEnd = ms(300);
 const scrollDelayMs = 300;
+/** The end of a question stays in view above its answer. */
+const questionRest = ms(64);
 
 interface HeaderIconProps {
   icon: IconName;
@@ -57,7 +59,20 @@ const Messages = observer(function Messages() {
   const list = useRef<FlatList<ChatMessage>>(null);
   const [isAway, setAway] = useState(false);
   const { messages, isLoadingMore } = chatsStore;
+  const height = useRef(0);
+  const opened = useRef<string>(undefined);
   const scrollToNewest = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+
+  /** A long answer opens at its first line, unless the customer reads something else. */
+  async function openReply({ nativeEvent }: LayoutChangeEvent) {
+    const id = messages[0]?.id;
+    if (opened.current === id) return;
+    opened.current = id;
+    // The list is measured after what it holds.
+    await delay(0);
+    const offset = nativeEvent.layout.height + questionRest - height.current;
+    if (offset > 0 && !isAway) list.current?.scrollToOffset({ offset, animated: false });
+  }
 
   useEffect(
     () =>
@@ -87,7 +102,12 @@ const Messages = observer(function Messages() {
         onEndReached={chatsStore.fetchMoreMessages}
         onEndReachedThreshold={0.3}
         onScroll={({ nativeEvent }) => setAway(nativeEvent.contentOffset.y > farFromEnd)}
-        renderItem={({ item }) => <ChatMessageBubble item={item} />}
+        onLayout={({ nativeEvent }) => {
+          height.current = nativeEvent.layout.height;
+        }}
+        renderItem={({ item, index }) => (
+          <ChatMessageBubble item={item} onReplyLayout={index === 0 ? openReply : undefined} />
+        )}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
       />

@@ -281,6 +281,7 @@ export class ChatsStore {
       this.requests.begin('messages');
       this.isMessagesLoading = false;
       this.messages = [question, ...this.messages];
+      this.shouldScrollToBottom = true;
     });
 
     // Asked again after a lost answer, the question goes out under the same key.
@@ -364,9 +365,7 @@ export class ChatsStore {
   pollResendResponse() {
     this.poll((answer) => {
       this.takeFirstPage(answer);
-      if (this.messages.some(isWorkedOn)) return true;
-      this.shouldScrollToBottom = true;
-      return false;
+      return this.messages.some(isWorkedOn);
     });
   }
 

@@ -239,6 +239,20 @@ async function loadLongChat() {
   return chatID;
 }
 
+test('who has scrolled up sees the new question, then its answer from the first line on', async () => {
+  chatsStore.setLastOpenedChat(await loadLongChat());
+  await openChat();
+  await expect.element(page.getByText('You asked: 40')).toBeInViewport();
+  await userEvent.wheel(page.getByText('You asked: 40'), { delta: { y: -2000 } });
+  await expect.element(button('Latest')).toBeVisible();
+  await ask(`${'Is gold up? '.repeat(200)}Is oil?`);
+  await expect.element(page.getByRole('status', { name: 'AI assistant' })).toBeInViewport();
+  await expect.element(page.getByText(/You asked: Is gold/)).toBeVisible();
+  const answer = page.getByText(/You asked: Is gold/).element();
+  await expect.poll(() => answer.getBoundingClientRect().top).toBeGreaterThan(0);
+  expect(answer.getBoundingClientRect().top).toBeLessThan(300);
+});
+
 test('a deleted question hides no older one', async () => {
   await loadLongChat();
   await chatsStore.deleteMessage(chatsStore.messages[0]?.id ?? '');

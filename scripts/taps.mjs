@@ -74,10 +74,15 @@ function watch() {
   }
 
   let first;
+  let top;
   let hits = [];
+  const topOf = (item) => Math.round(item.getBoundingClientRect().top / 4);
   const hear = (event) => {
     const item = event.target.closest?.(pressable) ?? event.target;
-    first ??= item;
+    if (!first) {
+      first = item;
+      top = topOf(item);
+    }
     hits.push({ name: describe(item), isSame: item === first, isKept: true });
   };
   // The app keeps taps from the document that may press nothing.
@@ -129,7 +134,11 @@ function watch() {
       first = undefined;
       hits = [];
     },
-    outcome: () => ({ hits, controls: controls().map(({ name, number }) => `${name} ${number}`) }),
+    outcome: () => ({
+      hits,
+      isStill: first?.isConnected && topOf(first) === top,
+      controls: controls().map(({ name, number }) => `${name} ${number}`),
+    }),
   };
 }
 
@@ -145,7 +154,7 @@ const entries = [
 ];
 
 const screens = await serveScreens(values.at);
-const { host } = new URL(screens.address);
+const { origin } = new URL(screens.address);
 let reports = 0;
 const starts = new Map();
 const known = new Map();
@@ -168,7 +177,7 @@ class Phone {
       const url = new URL(request.url());
       const isOrder =
         request.method() !== 'GET' &&
-        url.host === host &&
+        url.origin === origin &&
         !/^.api.(sandbox|\d+.envelope)|calculate/.test(url.pathname);
       if (isOrder) this.orders.push(`${request.method()} ${url.pathname.replace('/api', '')}`);
     });
@@ -217,11 +226,10 @@ class Phone {
 
   /** Opens the screen in a new world. */
   async openAnew(route) {
-    const world = { name: 'sandbox-world', value: crypto.randomUUID(), url: screens.address };
-    await this.page.request.delete(new URL('/api/sandbox/world', screens.address).href);
+    await this.page.request.delete(`${origin}/api/sandbox/world`);
+    const world = { name: 'sandbox-world', value: crypto.randomUUID(), url: origin };
     await this.context.addCookies([world]);
     await openScreen(this.page, screens.address, { route });
-    this.isFresh = true;
   }
 
   async show(route) {
@@ -246,7 +254,7 @@ class Phone {
       for (const control of place.path) {
         const point = await this.page.evaluate((item) => watched.find(item), control);
         if (point) await this.tap(point);
-        await this.settle(700);
+        await this.settle(1000);
       }
       const seen = await this.settle(300);
       if (!starts.has(key)) starts.set(key, textOf(seen));
@@ -277,10 +285,10 @@ class Phone {
     }
     await Promise.all(all);
     const seen = await this.settle(600);
-    const { hits, controls } = await this.page.evaluate(() => watched.outcome());
+    const outcome = await this.page.evaluate(() => watched.outcome());
     const orders = [...this.orders];
     if (orders.length > 0) this.isUsable = false;
-    return { ...seen, start, orders, pages: [...this.pages], hits, controls, point };
+    return { ...seen, start, orders, pages: [...this.pages], ...outcome };
   }
 }
 
@@ -321,6 +329,7 @@ function isDoubtful(tried) {
 /** Whether quick hands were ignored though nothing new has come; a chosen tab needs no second tap. */
 const isSlow = (tried) =>
   !/^(tab|radio|option) /.test(tried.hits[0]?.name) &&
+  tried.isStill &&
   tried.hits.some(({ isSame, isKept }) => isSame && isKept) &&
   !isMoved(tried) &&
   tried.orders.length + tried.pages.length === 0;

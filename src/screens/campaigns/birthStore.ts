@@ -10,6 +10,9 @@ import type { GameInfo, OwnedToy, Toy, TreeToy } from './records';
 /** Where a new ornament hangs until somebody drags it. */
 const firstPlace = { x: '0.2', y: '0.2' };
 
+const without = ({ participantToyID }: Toy, toys: TreeToy[]) =>
+  toys.filter((toy) => toy.participantToyID !== participantToyID);
+
 /** The New Year campaign, whose customers also decorate a tree. */
 export class BirthdayStore extends CampaignStore {
   readonly game = new Load(() => this.fetchSavedGame());
@@ -54,21 +57,14 @@ export class BirthdayStore extends CampaignStore {
     this.decorate((toys) => [...toys, { ...toy, coordinates }]);
   }
 
-  /** Its centre, as a part of the tree's width and height. */
-  moveToy(moved: Toy, x: number, y: number) {
-    this.decorate((toys) =>
-      toys.map((toy) =>
-        toy.participantToyID === moved.participantToyID
-          ? { ...toy, coordinates: { ...toy.coordinates, x: String(x), y: String(y) } }
-          : toy,
-      ),
-    );
+  /** To this centre, a part of the tree's width and height, and on top of the others. */
+  moveToy(moved: TreeToy, x: number, y: number) {
+    const coordinates = { ...moved.coordinates, x: String(x), y: String(y) };
+    this.decorate((toys) => [...without(moved, toys), { ...moved, coordinates }]);
   }
 
   async takeOffToy(taken: Toy) {
-    this.decorate((toys) =>
-      toys.filter(({ participantToyID }) => participantToyID !== taken.participantToyID),
-    );
+    this.decorate((toys) => without(taken, toys));
     await this.saving;
     await this.fetchGameInfo();
   }

@@ -35,6 +35,7 @@ interface DraggableToyProps {
   label?: string;
   /** Comes from above with a glint, the others one after the other. */
   isNew?: boolean;
+  /** Those with a higher one lie above it, and come after it. */
   index?: number;
 }
 
@@ -55,11 +56,11 @@ const sway = { damping: 5, stiffness: 140 };
 
 /** An ornament at its place, which a finger or the arrow keys can change. */
 export function DraggableToy({ disabledDrag = false, ...toy }: DraggableToyProps) {
-  const { source, initialX = 0, initialY = 0, size = ms(40), centerOrigin = true } = toy;
+  const { source, initialX = 0, initialY = 0, size = ms(40), centerOrigin = true, index } = toy;
   if (!disabledDrag) return <MovableToy {...toy} />;
   const shift = centerOrigin ? size / 2 : 0;
   return (
-    <View style={[styles.toy, { left: initialX - shift, top: initialY - shift }]}>
+    <View style={[styles.toy, { left: initialX - shift, top: initialY - shift, zIndex: index }]}>
       {source && <AppLocalImage icon={source} size={size} />}
     </View>
   );
@@ -175,7 +176,7 @@ function MovableToy({
     <Animated.View
       entering={isNew ? BounceInUp.duration(900) : FadeInUp.delay(index * 40).duration(250)}
       exiting={FadeOutDown}
-      style={[styles.toy, styles.letsThrough]}
+      style={[styles.toy, styles.letsThrough, { zIndex: index }]}
     >
       <GestureDetector gesture={Gesture.Simultaneous(drag, rest)}>
         <Animated.View

@@ -42,6 +42,12 @@ function fitTree({ width, height }: { width: number; height: number }) {
   return { width: fitting, height: fitting / treeAspect };
 }
 
+/** An ornament that comes to the top must not lose the keyboard's focus, as a moved element does. */
+const inSteadyOrder = (toys: TreeToy[] = []) =>
+  toys
+    .map((toy, index) => ({ toy, index }))
+    .sort((one, other) => (one.toy.participantToyID < other.toy.participantToyID ? -1 : 1));
+
 /** A decorated tree, as large as its place allows. The owner moves its ornaments. */
 export const MyTreeDraggableView = observer(function MyTreeDraggableView({
   tree,
@@ -96,7 +102,7 @@ export const MyTreeDraggableView = observer(function MyTreeDraggableView({
             aria-label={keys}
             style={[styles.layer, unmirrored]}
           >
-            {tree.toys?.map((toy, index) => (
+            {inSteadyOrder(tree.toys).map(({ toy, index }) => (
               <DraggableToy
                 key={toy.participantToyID}
                 containerHeight={size.height}

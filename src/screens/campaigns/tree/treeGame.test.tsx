@@ -9,6 +9,7 @@ import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { birthApi } from '../birthApi';
 import { birthStore } from '../birthStore';
+import type { GameInfo } from '../records';
 
 const game = '/newyear2026/v1/game';
 
@@ -161,13 +162,33 @@ test('an upgrade opens the next level of the store; the one after it wants more 
   await expect.poll(routeName).toBe('TraderChooseAccountScreen');
 });
 
+test('the ornament that was moved last lies on top of the others, and keeps the focus', async () => {
+  await start();
+  const ornament = button('Ornament 1');
+  await expect.element(ornament).toBeVisible();
+  (ornament.element() as HTMLElement).focus();
+  const [first, second] = birthStore.gameInfo?.christmasTree?.toys ?? [];
+  if (!first || !second) throw new Error('Nothing hangs on the tree');
+  birthStore.moveToy(first, Number(second.coordinates.x), Number(second.coordinates.y));
+  const onTop = () => {
+    const { x, y, width, height } = button('Ornament 2').element().getBoundingClientRect();
+    return document.elementFromPoint(x + width / 2, y + height / 2);
+  };
+  await expect.poll(() => ornament.element().contains(onTop())).toBe(true);
+  await expect.element(ornament).toHaveFocus();
+  const saved = async () => (await birthApi.fetchGameInfo()) as { data?: GameInfo };
+  await expect
+    .poll(async () => (await saved()).data?.christmasTree?.toys?.at(-1)?.participantToyID)
+    .toBe(first.participantToyID);
+});
+
 test('the keyboard moves an ornament and takes it off', async () => {
   await start();
   const ornament = button('Ornament 1');
   await expect.element(ornament).toBeVisible();
   (ornament.element() as HTMLElement).focus();
   await userEvent.keyboard('{ArrowRight}{ArrowDown}');
-  const place = () => birthStore.gameInfo?.christmasTree?.toys?.[0]?.coordinates;
+  const place = () => birthStore.gameInfo?.christmasTree?.toys?.at(-1)?.coordinates;
   await expect.poll(() => Number(place()?.x)).toBeCloseTo(0.52);
   expect(Number(place()?.y)).toBeCloseTo(0.39);
   await userEvent.keyboard('{Enter}');

@@ -82,7 +82,6 @@ export async function openScreen(wish: Wish) {
   appState.setLanguage(language);
   appState.set('didOnboardingShow', route !== 'Onboarding');
   const first = state === 'unauthorized' ? state : 'authorized';
-  const { customer = state === 'emailCode' ? 'unconfirmed' : 'demo' } = wish;
   if (first === 'authorized') {
     // Whoever has confirmed their address isn't asked to.
     const { customer = state === 'emailCode' ? 'unconfirmed' : 'demo' } = wish;

@@ -4,6 +4,8 @@ import { isField, isText, textOf } from './drawing.mjs';
 
 const pause = (ms) => new Promise((done) => setTimeout(done, ms));
 
+const attaching = 'RNGestureHandlerModule.attachGestureHandler';
+
 export function createCustomer({ drawing, worklets, network, emit, clock, calls, faults }) {
   const last = (fits) => drawing.nodes().findLast(fits);
   /** As one reads it: without the marks that turn its direction. */
@@ -50,6 +52,26 @@ export function createCustomer({ drawing, worklets, network, emit, clock, calls,
     drawing.tell(view, name, { ...finger, touches, changedTouches: [finger] });
   }
 
+  /** Tells the gestures of a view, and of all that hold it, how a tap goes on. */
+  function tellGestures({ view }, oldState, state) {
+    const inApp = 4;
+    for (const [name, handlerTag, tag, place] of calls)
+      if (name === attaching && tag === view.tag && place === inApp)
+        emit('onGestureHandlerStateChange', { handlerTag, oldState, state });
+    if (view.parent) tellGestures(view.parent, oldState, state);
+  }
+
+  async function tap(node) {
+    const [rests, began, ended] = [0, 2, 5];
+    pressedAt = clock.now();
+    touch(node, 'topTouchStart', pressedAt);
+    tellGestures(node, rests, began);
+    await pause(60);
+    touch(node, 'topTouchEnd');
+    tellGestures(node, began, ended);
+    await pause(60);
+  }
+
   /** The last call of a native function, with what it was given. */
   const called = (name) => calls.findLast(([other]) => other === name);
 
@@ -72,11 +94,7 @@ export function createCustomer({ drawing, worklets, network, emit, clock, calls,
       const node = await look();
       // Who presses on and on at one place means nothing by it.
       clock.ahead += 1000;
-      pressedAt = clock.now();
-      touch(node, 'topTouchStart', pressedAt);
-      await pause(60);
-      touch(node, 'topTouchEnd');
-      await pause(60);
+      await tap(node);
     },
     /** The second tap falls on what the first has brought there. */
     async pressTwice(name) {
@@ -96,7 +114,7 @@ export function createCustomer({ drawing, worklets, network, emit, clock, calls,
     /** Draws down what listened last for such a gesture. */
     async pullDown() {
       await settle();
-      const [, handlerTag, view] = called('RNGestureHandlerModule.attachGestureHandler');
+      const [, handlerTag, view] = called(attaching);
       const tell = (name, event) =>
         worklets.tell(name, view, { handlerTag, numberOfPointers: 1, ...event });
       const touchAt = (eventType, y) =>

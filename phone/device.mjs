@@ -1,5 +1,5 @@
 // What the native side of a phone answers. What is not named here answers nothing.
-import { randomBytes, randomUUID } from 'node:crypto';
+import { createHash, randomBytes, randomUUID } from 'node:crypto';
 import { versionOf } from './packages.mjs';
 
 export const [width, height] = [390, 844];
@@ -31,6 +31,16 @@ function createStoreFactory(stores) {
     };
   };
 }
+
+/** All that the gallery holds. */
+const photo = {
+  uri: new URL('../src/icons/launcher/icon.png', import.meta.url).href,
+  fileName: 'photo.png',
+  mimeType: 'image/png',
+  fileSize: 5000,
+  width: 300,
+  height: 200,
+};
 
 /** What a phone keeps of the app while that is closed, and where its backend knows it. */
 export const createMemory = () => ({ stores: new Map(), secrets: new Map(), world: randomUUID() });
@@ -103,6 +113,8 @@ export function answersOf({ engine, isRtl, memory: { stores, secrets } }) {
     ExpoCrypto: {
       getRandomValues: (array) => void array.set(randomBytes(array.length)),
       randomUUID,
+      digestStringAsync: async (_, text, { encoding }) =>
+        createHash('sha256').update(text).digest(encoding),
     },
     ExpoFontLoader: {
       getLoadedFonts: () => fonts,
@@ -112,6 +124,7 @@ export function answersOf({ engine, isRtl, memory: { stores, secrets } }) {
       hasHardwareAsync: async () => true,
       isEnrolledAsync: async () => true,
       supportedAuthenticationTypesAsync: async () => [1],
+      authenticateAsync: async () => ({ success: true }),
     },
     ExpoLocalization: {
       getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
@@ -121,7 +134,11 @@ export function answersOf({ engine, isRtl, memory: { stores, secrets } }) {
       getValueWithKeySync: (key) => secrets.get(key) ?? null,
       setValueWithKeySync: (value, key) => void secrets.set(key, value),
     },
+    ExpoWebBrowser: { openBrowserAsync: async () => ({ type: 'opened' }) },
     ExponentConstants: { manifest: '{}' },
+    ExponentImagePicker: {
+      launchImageLibraryAsync: async () => ({ canceled: false, assets: [photo] }),
+    },
     ExponentFileSystem: { documentDirectory: 'file:///files/', cacheDirectory: 'file:///cache/' },
   };
   return { react, expo };

@@ -273,8 +273,9 @@ export function createDrawing({ engine, isRtl, report }) {
     linkRootNode: () => ({}),
   };
 
-  const visible = (node) =>
-    node.props.display === 'none' ? [] : [node, ...node.children.flatMap(visible)];
+  const isHidden = ({ props }) =>
+    props.display === 'none' || props.importantForAccessibility === 'no-hide-descendants';
+  const visible = (node) => (isHidden(node) ? [] : [node, ...node.children.flatMap(visible)]);
   const drawing = {
     manager,
     dom,

@@ -138,6 +138,7 @@ export function createExpo({ engine, answers, report, calls }) {
   return {
     ...classes,
     modules,
+    reloadAppAsync: () => void calls.push(['reloadAppAsync']),
     getViewConfig(name) {
       if (!described[name]) report(`Expo has no native view of ${name}`);
       return engine.take({ validAttributes: {}, directEventTypes: {} });

@@ -1,4 +1,6 @@
 // The phone's line to the sandbox.
+import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 
 /** Runs within the engine, as the next one: what `fetch` stands on. */
 const createResponse = (SharedObject) =>
@@ -30,19 +32,34 @@ const createRequest = (SharedObject, send) =>
     cancel() {}
   };
 
+/** A form names its files by their addresses. */
+function toForm(parts) {
+  const form = new FormData();
+  for (const { fieldName, string, uri, type, name } of parts)
+    form.append(
+      fieldName,
+      uri ? new File([readFileSync(fileURLToPath(uri))], name, { type }) : string,
+    );
+  return form;
+}
+
 export function createNetwork({ engine, server, world, report, emit }) {
   const network = { inFlight: 0 };
 
-  async function send(url, { method = 'GET', headers = [], body }) {
-    const address = url
+  const cookie = `sandbox-world=${world}`;
+  const toSandbox = (url) =>
+    url
       .replace(/^https:\/\/services\.velmora\.test/, `${server}/api/sandbox/outside`)
       .replace(/^https:\/\/(api\.)?velmora\.test/, server);
+
+  async function send(url, { method = 'GET', headers = [], body }) {
+    const address = toSandbox(url);
     if (!address.startsWith(server)) report(`The app asks for ${url}`);
     network.inFlight += 1;
     try {
       const response = await fetch(address, {
         method,
-        headers: [...headers, ['cookie', `sandbox-world=${world}`]],
+        headers: [...headers, ['cookie', cookie]],
         body,
       });
       const text = await response.text();
@@ -52,11 +69,21 @@ export function createNetwork({ engine, server, world, report, emit }) {
     }
   }
 
+  /** Sends the form of a page in a browser, and gives the address to which that leads. */
+  network.submit = async (url, fields) => {
+    const body = new URLSearchParams(fields);
+    const options = { method: 'POST', headers: { cookie }, body, redirect: 'manual' };
+    return (await fetch(toSandbox(url), options)).headers.get('location');
+  };
+
   const tell = (name, ...details) => emit(name, details);
   network.react = {
     Networking: {
-      sendRequest(method, url, id, headers, { string }) {
-        send(url, { method, headers, body: string || undefined }).then(
+      sendRequest(method, url, id, headers, { string, formData }) {
+        const body = formData ? toForm(formData) : string || undefined;
+        // A form brings its own type.
+        const sent = headers.filter(([name]) => !formData || !/^content-type$/i.test(name));
+        send(url, { method, headers: sent, body }).then(
           (answer) => {
             const { status, headers: received, text } = answer;
             tell('didReceiveNetworkResponse', id, status, Object.fromEntries(received), url);

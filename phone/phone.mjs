@@ -132,6 +132,7 @@ export async function startPhone({ code, server, wish, faults, memory = createMe
   return Object.assign(phone, customer, {
     app,
     emit,
+    submit: network.submit,
     stop() {
       engine.stop();
       worklets.stop();

@@ -89,18 +89,48 @@ export const steps = {
       return pageY + layout.height <= top;
     });
   },
+  async 'signs in with Google outside the app'(open) {
+    const phone = await open({ route: 'SignInScreen' });
+    await phone.press('Sign in with Google');
+    const [, address] = await phone.until('No page of Google opens', () =>
+      phone.called('ExpoWebBrowser.openBrowserAsync'),
+    );
+    const returned = await phone.submit(
+      address.replace(/redirect_uri=[^&]+/, 'redirect_uri=/api/sandbox/outside/social/return'),
+      { account: 'google-maya' },
+    );
+    phone.emit('url', { url: `vltrade://social/return${new URL(returned).search}` });
+    await phone.see('Create a PIN');
+  },
+  async 'sends a photo of a document'(open) {
+    const phone = await open({ route: 'ProfileVerificationScreen', customer: 'new' });
+    await phone.press('Date of birth');
+    await phone.press('Confirm');
+    await phone.type('ID number', 'A1234567');
+    await phone.press('Upload a document');
+    await phone.press('Photo gallery');
+    await phone.until('No photo comes', () => phone.find('photo.png'));
+    await phone.press('Submit request');
+    await phone.see('on the waiting list');
+  },
+  async 'hands a link to other apps'(open) {
+    const phone = await open({ route: 'StrategyPreviewView' });
+    await phone.press('Share');
+    await phone.until('Nothing is shared', () => phone.called('ShareModule.share'));
+  },
+  async 'starts anew for a language that runs the other way'(open) {
+    const phone = await open({ route: 'ProfileScreen' });
+    await phone.press('App language');
+    await phone.press('العربية');
+    await phone.until('The app goes on', () => phone.called('reloadAppAsync'));
+  },
   async 'pays in on the page of a provider'(open) {
     const phone = await open({ route: 'DepositScreen' });
     await phone.press('Bank card');
     await phone.press('Continue');
     const page = await phone.until('No payment page comes', phone.webPage);
-    const { uri } = page.props.newSource;
-    const paid = await fetch(`${uri}/answer`, {
-      method: 'POST',
-      body: new URLSearchParams({ answer: 'approved', amount: '120.50' }),
-      redirect: 'manual',
-    });
-    phone.browse(paid.headers.get('location'));
+    const form = { answer: 'approved', amount: '120.50' };
+    phone.browse(await phone.submit(`${page.props.newSource.uri}/answer`, form));
     await phone.see('Success');
     await phone.see('$120.5');
     await seeWallet(phone, '$2,270.5');
@@ -126,12 +156,16 @@ export const steps = {
     await phone.see('Payment is in process');
     await seeWallet(phone, '$2,030');
   },
-  async 'locks after five minutes away'(open) {
-    const phone = await open({});
-    phone.leave(6);
-    await phone.see('PIN');
-    for (const digit of '1111') await phone.press(digit);
-    await phone.see('Hello, Maya');
+  async 'locks after five minutes away, until it has the finger or the PIN'(open) {
+    const phone = await open({ route: 'ProfileScreen' });
+    // The name of the switch, and of the key beside the digits.
+    await phone.press('Biometrics');
+    for (const keys of [['Biometrics'], '1111']) {
+      phone.leave(6);
+      await phone.see('Enter your PIN code');
+      for (const key of keys) await phone.press(key);
+      await phone.until('It stays locked', () => !phone.find('Enter your PIN code'));
+    }
   },
   async 'signs out'(open) {
     const phone = await open({ route: 'ProfileScreen' });

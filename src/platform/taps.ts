@@ -35,6 +35,9 @@ interface Finger {
   pageY: number;
 }
 
+/** Screen readers press without a touch. */
+const isByFinger = () => Date.now() - heardAt < pressMs;
+
 /** The customer's taps, to tell one that is meant from the rest of an impatient series. */
 export const taps = {
   /**
@@ -66,6 +69,8 @@ export const taps = {
     taps.touch(nativeEvent.changedTouches[0] ?? nativeEvent, nativeEvent.timestamp);
     return false;
   },
+  /** For what can't ask `meant`: takes a touch that may press nothing. */
+  takeBlind: () => isBlind,
   /** Another screen, sheet or page of the system shows, or the app has scrolled by itself. */
   turn() {
     turnedAt = Date.now();
@@ -77,7 +82,7 @@ export const taps = {
    * always counts.
    */
   meant: (press: () => void, control?: Control) => () => {
-    if (Date.now() - heardAt < pressMs) {
+    if (isByFinger()) {
       if (isBlind || (control && heightSince < control.current)) return;
       const isThere = Math.hypot(last.x - spot.x, last.y - spot.y) < jitter;
       if (pressed && pressed !== control && isThere) return;
@@ -112,13 +117,13 @@ if (Platform.OS === 'web') {
       }
       isBlind = placeSince < turnedAt;
     }
-    if (!isBlind) return;
+    if (!isBlind || !isByFinger()) return;
     event.preventDefault();
     event.stopPropagation();
   };
   // By this event, which follows a touch too, a field would take the focus.
   const keepFocus = (event: MouseEvent) => {
-    if (isBlind && last.at > 0 && Date.now() - heardAt < pressMs) event.preventDefault();
+    if (isBlind && last.at > 0 && isByFinger()) event.preventDefault();
   };
   // A key that is held down presses once.
   const keepRepeated = (event: KeyboardEvent) => {

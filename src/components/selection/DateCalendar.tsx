@@ -5,6 +5,7 @@ import { type TextStyle, View, type ViewStyle } from 'react-native';
 import DateTimePicker, { type DateType } from 'react-native-ui-datepicker';
 import { IconView } from '@/icons/IconView';
 import { currentLanguage } from '@/localization/i18n';
+import { taps } from '@/platform/taps';
 import { appTheme, fonts, ms, unmirrored } from '@/theme';
 
 // The calendar moves its dates between time zones by reading back a written one, which phones can't.
@@ -30,7 +31,7 @@ export function DateCalendar({ date, minDate, maxDate, onChange }: DateCalendarP
   };
   return (
     // On a mirrored phone the calendar turns its rows over by itself.
-    <View style={unmirrored}>
+    <View onStartShouldSetResponderCapture={taps.takeBlind} style={unmirrored}>
       <DateTimePicker
         components={icons}
         date={date}

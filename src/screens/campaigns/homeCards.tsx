@@ -86,7 +86,7 @@ export function CampaignHomeCard({ banner = '', screen }: CampaignHomeCardProps)
         />
       )}
       <View style={isPictureWide ? styles.shortTitle : styles.title}>
-        <AppText fontFamily="f16w500" numberOfLines={2} style={balanced}>
+        <AppText fontFamily="f16w500" style={balanced}>
           {t(title)}
         </AppText>
       </View>
@@ -116,9 +116,10 @@ export const goldenMayWidget = (): HomeWidget => ({
 
 const styles = StyleSheet.create({
   card: {
-    height: ms(70),
+    minHeight: ms(70),
     alignSelf: 'center',
     justifyContent: 'center',
+    paddingVertical: ms(8),
     borderRadius: ms(8),
     overflow: 'hidden',
   },

@@ -5,6 +5,9 @@ import { isField, isText, textOf } from './drawing.mjs';
 const pause = (ms) => new Promise((done) => setTimeout(done, ms));
 
 const attaching = 'RNGestureHandlerModule.attachGestureHandler';
+/** The stages of a gesture, and who hears of them. */
+const [resting, begun, active, ended] = [0, 2, 4, 5];
+const inApp = 4;
 
 export function createCustomer({ drawing, worklets, network, emit, clock, calls, faults }) {
   const last = (fits) => drawing.nodes().findLast(fits);
@@ -54,7 +57,6 @@ export function createCustomer({ drawing, worklets, network, emit, clock, calls,
 
   /** Tells the gestures of a view, and of all that hold it, how a tap goes on. */
   function tellGestures({ view }, oldState, state) {
-    const inApp = 4;
     for (const [name, handlerTag, tag, place] of calls)
       if (name === attaching && tag === view.tag && place === inApp)
         emit('onGestureHandlerStateChange', { handlerTag, oldState, state });
@@ -62,13 +64,12 @@ export function createCustomer({ drawing, worklets, network, emit, clock, calls,
   }
 
   async function tap(node) {
-    const [rests, began, ended] = [0, 2, 5];
     pressedAt = clock.now();
     touch(node, 'topTouchStart', pressedAt);
-    tellGestures(node, rests, began);
+    tellGestures(node, resting, begun);
     await pause(60);
     touch(node, 'topTouchEnd');
-    tellGestures(node, began, ended);
+    tellGestures(node, begun, ended);
     await pause(60);
   }
 
@@ -122,20 +123,23 @@ export function createCustomer({ drawing, worklets, network, emit, clock, calls,
           eventType,
           allTouches: [{ id: 0, x: 100, y, absoluteX: 100, absoluteY: y }],
           numberOfTouches: 1,
-          state: 2,
+          state: begun,
         });
       touchAt(1, 300);
       touchAt(2, 330);
-      tell('onGestureHandlerStateChange', { oldState: 2, state: 4 });
+      tell('onGestureHandlerStateChange', { oldState: begun, state: active });
       for (let y = 0; y < 300; y += 50)
-        tell('onGestureHandlerEvent', { state: 4, translationY: y });
-      tell('onGestureHandlerStateChange', { oldState: 4, state: 5, velocityY: 900 });
+        tell('onGestureHandlerEvent', { state: active, translationY: y });
+      tell('onGestureHandlerStateChange', { oldState: active, state: ended, velocityY: 900 });
     },
-    /** The page within the app goes to another address, as far as the app lets it. */
+    /** The page within the app goes to another address, if the app lets it. */
     browse(url) {
       const { view } = webPage();
-      for (const name of ['topShouldStartLoadWithRequest', 'topLoadingStart', 'topLoadingFinish'])
-        drawing.tell(view, name, { url, title: '', loading: false, navigationType: 'other' });
+      const tell = (name, event) => drawing.tell(view, name, { url, title: '', ...event });
+      tell('topShouldStartLoadWithRequest', { lockIdentifier: 1 });
+      const [, isAllowed] = called('RNCWebViewModule.shouldStartLoadWithLockIdentifier');
+      if (isAllowed) tell('topLoadingStart', { loading: true });
+      if (isAllowed) tell('topLoadingFinish', { loading: false });
     },
     goBack: () => emit('hardwareBackPress'),
     /** Uses another app for a while. */

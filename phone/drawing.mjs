@@ -22,6 +22,9 @@ const isLengthOrAuto = (value) => value === 'auto' || isLength(value);
 
 /** Which values a style may have, and how it reaches the layout engine. */
 const styles = {};
+const add = (name, accepts, set) => {
+  styles[name] = { accepts, set };
+};
 const setterOf = (name) => `set${name[0].toUpperCase()}${name.slice(1)}`;
 
 for (const [name, options, setter = setterOf(name)] of [
@@ -39,44 +42,30 @@ for (const [name, options, setter = setterOf(name)] of [
     Object.entries(options).map(([option, value]) => [option.toLowerCase(), value]),
   );
   const read = (value) => known.get(String(value).replaceAll('-', ''));
-  styles[name] = {
-    accepts: (value) => read(value) !== undefined,
-    set: (yoga, value) => yoga[setter](read(value)),
-  };
+  add(
+    name,
+    (value) => read(value) !== undefined,
+    (yoga, value) => yoga[setter](read(value)),
+  );
 }
 for (const [accepts, ...names] of [
   [isNumber, 'flex', 'flexGrow', 'flexShrink', 'aspectRatio'],
   [isLengthOrAuto, 'width', 'height', 'flexBasis'],
   [isLength, 'minWidth', 'minHeight', 'maxWidth', 'maxHeight'],
 ]) {
-  for (const name of names)
-    styles[name] = { accepts, set: (yoga, value) => yoga[setterOf(name)](value) };
+  for (const name of names) add(name, accepts, (yoga, value) => yoga[setterOf(name)](value));
 }
-for (const side of [
-  'Left',
-  'Right',
-  'Top',
-  'Bottom',
-  'Start',
-  'End',
-  'Horizontal',
-  'Vertical',
-  '',
-]) {
+const sides = ['Left', 'Right', 'Top', 'Bottom', 'Start', 'End'];
+for (const side of sides)
+  add(side.toLowerCase(), isLength, (yoga, value) => yoga.setPosition(Edge[side], value));
+for (const side of [...sides, 'Horizontal', 'Vertical', '']) {
   const edge = Edge[side || 'All'];
-  for (const [name, accepts, setter] of [
-    [`margin${side}`, isLengthOrAuto, 'setMargin'],
-    [`padding${side}`, isLength, 'setPadding'],
-    [`border${side}Width`, isNumber, 'setBorder'],
-    [/al$/.test(side) ? `inset${side}` : side.toLowerCase() || 'inset', isLength, 'setPosition'],
-  ])
-    styles[name] = { accepts, set: (yoga, value) => yoga[setter](edge, value) };
+  add(`margin${side}`, isLengthOrAuto, (yoga, value) => yoga.setMargin(edge, value));
+  add(`padding${side}`, isLength, (yoga, value) => yoga.setPadding(edge, value));
+  add(`border${side}Width`, isNumber, (yoga, value) => yoga.setBorder(edge, value));
 }
 for (const [name, gutter] of Object.entries({ gap: 'All', rowGap: 'Row', columnGap: 'Column' }))
-  styles[name] = {
-    accepts: isLength,
-    set: (yoga, value) => yoga.setGap(Gutter[gutter], value),
-  };
+  add(name, isLength, (yoga, value) => yoga.setGap(Gutter[gutter], value));
 
 export const isText = ({ name }) => /^RCT(Virtual|Selectable)?Text$/.test(name);
 export const isField = ({ name }) => /TextInput$/.test(name);

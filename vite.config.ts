@@ -77,7 +77,7 @@ export default defineConfig(({ mode }) => {
         'react/jsx-dev-runtime',
         '@amplitude/analytics-react-native',
         'expo-auth-session',
-        'react-native-view-shot',
+        'html2canvas',
       ],
     },
     build: {

@@ -1,6 +1,4 @@
 import { readFile } from 'node:fs/promises';
-import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
 import type { GiftOrderRequest } from '../../src/screens/giftShop/giftsApi.ts';
 import { refuse, refuseField } from '../answers.ts';
 import type { Customer } from '../customers/customers.ts';
@@ -166,37 +164,15 @@ giftShopFiles.post('/review', async (context) => {
   return context.json({ fileName: `${crypto.randomUUID()}.jpg` });
 });
 
-const icons = join(
-  dirname(createRequire(import.meta.url).resolve('lucide-static/package.json')),
-  'icons',
-);
-const grounds = [
-  '#f3d998,#c8913a',
-  '#c9d8ff,#6a86d8',
-  '#bfe9d8,#4ba385',
-  '#f6cfc6,#cf7560',
-  '#ddd0fa,#8a6fd0',
-];
-
 /** What the gifts look like. */
 export const giftPictures = openFamily('/gift-pictures');
 
 giftPictures.get('/:name', async (context) => {
   const name = context.req.param('name');
-  const drawing = /^[a-z-]+$/.test(name)
-    ? await readFile(join(icons, `${name}.svg`), 'utf8').catch(() => undefined)
-    : undefined;
-  if (!drawing) return refuse(404, 'This picture does not exist.');
-  const lines = drawing.slice(drawing.indexOf('>', drawing.indexOf('<svg')) + 1);
-  const [from, to] = (grounds[name.length % grounds.length] ?? '').split(',');
-  return new Response(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 343 370" width="343" height="370">
-      <defs><linearGradient id="ground" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
-      <rect width="343" height="370" fill="url(#ground)"/><circle cx="171" cy="176" r="112" fill="#fff" fill-opacity=".24"/>
-      <g transform="translate(99 104) scale(6)" fill="none" stroke="#fff" stroke-width="1.25" stroke-linecap="round" stroke-linejoin="round">${lines}`.replace(
-      '</svg>',
-      '</g></svg>',
-    ),
-    { headers: { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'max-age=3600' } },
-  );
+  const file = new URL(`pictures/${name}.webp`, import.meta.url);
+  const picture = /^\w+$/.test(name) ? await readFile(file).catch(() => undefined) : undefined;
+  if (!picture) return refuse(404, 'This picture does not exist.');
+  return new Response(picture, {
+    headers: { 'Content-Type': 'image/webp', 'Cache-Control': 'max-age=3600' },
+  });
 });

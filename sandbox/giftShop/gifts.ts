@@ -4,7 +4,7 @@ import type {
   GiftHistoryOperation,
 } from '../../src/screens/giftShop/giftsApi.ts';
 
-type Offer = Pick<Gift, 'title' | 'description' | 'price'> & Partial<Gift> & { picture: string };
+type Offer = Pick<Gift, 'title' | 'description' | 'price'> & Partial<Gift>;
 
 const offers: Record<string, Record<string, Offer>> = {
   'Velmora style': {
@@ -12,7 +12,6 @@ const offers: Record<string, Record<string, Offer>> = {
       title: 'Velmora T-shirt',
       description: 'Soft organic cotton with the broker’s mark on the chest.',
       price: 15,
-      picture: 'shirt',
       orderAvailability: 'AVAILABLE_WITH_FORM',
       formAdditionalFields: ['SIZE'],
     },
@@ -20,7 +19,6 @@ const offers: Record<string, Record<string, Offer>> = {
       title: 'Morning session mug',
       description: 'Keeps coffee warm until the markets open.',
       price: 8,
-      picture: 'coffee',
       orderAvailability: 'AVAILABLE_WITH_FORM',
     },
   },
@@ -29,14 +27,12 @@ const offers: Record<string, Record<string, Offer>> = {
       title: 'Smartphone',
       description: 'The newest one, in the colour that you like.',
       price: 450,
-      picture: 'smartphone',
       orderAvailability: 'AVAILABLE_WITH_FORM',
     },
     watch: {
       title: 'Smart watch',
       description: 'Prices on your wrist.',
       price: 180,
-      picture: 'watch',
       orderAvailability: 'NOT_AVAILABLE',
     },
   },
@@ -46,7 +42,6 @@ const offers: Record<string, Record<string, Offer>> = {
       description: 'Sent to your number within a day.',
       price: 5,
       label: 'Digital',
-      picture: 'phone-call',
       giftType: 'GIFT_TYPE_NON_MATERIAL_DELIVERY_PHONE',
       orderAvailability: 'AVAILABLE_WITHOUT_FORM',
     },
@@ -55,7 +50,6 @@ const offers: Record<string, Record<string, Offer>> = {
       description: 'Turn your Crowns into dollars in your wallet.',
       price: 0,
       label: 'Cash',
-      picture: 'banknote',
       canBeTarget: false,
       orderAvailability: 'AVAILABLE_WITHOUT_FORM',
       conversion: { crownsAmount: '10', targetAmount: '5.00', minCrownsAmount: '4' },
@@ -65,14 +59,12 @@ const offers: Record<string, Record<string, Offer>> = {
       description: 'Twelve short lessons by mail.',
       price: 3,
       label: 'Digital',
-      picture: 'graduation-cap',
       orderAvailability: 'AVAILABLE_WITHOUT_FORM',
     },
     review: {
       title: '2 Crowns for a review',
       description: 'Tell others what you think of the app.',
       price: 0,
-      picture: 'star',
       canBeTarget: false,
       giftType: 'GIFT_TYPE_BONUS_CROWNS_REVIEW_SCREENSHOT',
       orderAvailability: 'NOT_AVAILABLE',
@@ -86,11 +78,10 @@ const offers: Record<string, Record<string, Offer>> = {
       title: 'Wallpapers',
       description: 'For your phone and your desk.',
       price: 0,
-      picture: 'image',
       canBeTarget: false,
       giftType: 'GIFT_TYPE_MERCH_TEMPLATES',
       orderAvailability: 'NOT_AVAILABLE',
-      downloadURL: '/api/gift-pictures/image',
+      downloadURL: '/api/gift-pictures/wallpaper',
     },
   },
 };
@@ -132,14 +123,14 @@ export const demoMember = (): GiftMember => ({
 export function giftsFor(member: GiftMember, origin: string): GiftCategory[] {
   return Object.entries(offers).map(([title, items]) => ({
     title,
-    items: Object.entries(items).map(([id, { picture, bonusReview, downloadURL, ...offer }]) => ({
+    items: Object.entries(items).map(([id, { bonusReview, downloadURL, ...offer }]) => ({
       id,
       giftType: 'GIFT_TYPE_MATERIAL',
       orderAvailability: 'NOT_AVAILABLE',
       formAdditionalFields: [],
       canBeTarget: true,
       ...offer,
-      imageURL: `${origin}/api/gift-pictures/${picture}`,
+      imageURL: `${origin}/api/gift-pictures/${id}`,
       isTarget: member.target === id,
       downloadURL: downloadURL && origin + downloadURL,
       bonusReview: bonusReview && {

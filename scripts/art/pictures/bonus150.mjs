@@ -199,7 +199,7 @@ const orderScreen = (system) => (w, h) =>
       at(sw - 160, 182, text('+0.4%', 42, { fill: market.up })),
     ],
     content: (sw) => [
-      field(50, 50, sw - 100, 190, stepper(sw, '0.10'), 1),
+      field(50, 50, sw - 100, 190, stepper(sw, '0.01'), 1),
       field(50, 290, sw - 100, 620, [
         at(30, 40, [
           grid(sw - 160, 540, { columns: 6, rows: 5 }),
@@ -253,8 +253,8 @@ const balance = (sw) =>
     330,
     [
       ['wallet', '$150.00', palette.ink],
-      ['chart-pie', '$162.40', palette.ink],
-      ['trending-up', '+$12.40', market.up],
+      ['chart-pie', '$151.24', palette.ink],
+      ['trending-up', '+$1.24', market.up],
     ].map(([name, value, tone], i) => [
       at(80, 66 + i * 100, glyph(name, 56, { stroke: '#8D93A5' })),
       bars(136, 54 + i * 100, 240, [1 - i * 0.2], { thick: 22 }),
@@ -289,10 +289,10 @@ const positionsScreen = (w, h) =>
   terminal(w, h, {
     system: 'bar',
     tab: 2,
-    title: (sw) => at(sw / 2, 182, text('+$12.40', 66, { fill: market.up, weight: 800 })),
+    title: (sw) => at(sw / 2, 182, text('+$1.24', 66, { fill: market.up, weight: 800 })),
     content: (sw) => [
       balance(sw),
-      position(sw, 440, pair('eu', 'us', 100), '0.10', '+$12.40', 1),
+      position(sw, 440, pair('eu', 'us', 100), '0.01', '+$1.24', 1),
       at(sw * 0.62, 750, emoji('backhand-index-pointing-up', 240), { rotate: -12 }),
       field(50, 920, sw - 100, 560, [
         at(30, 40, [
@@ -314,15 +314,15 @@ const closingScreen = (w, h) =>
   terminal(w, h, {
     system: 'bar',
     tab: 2,
-    title: (sw) => at(sw / 2, 182, text('+$12.40', 66, { fill: market.up, weight: 800 })),
+    title: (sw) => at(sw / 2, 182, text('+$1.24', 66, { fill: market.up, weight: 800 })),
     content: (sw) => [
       balance(sw),
-      position(sw, 440, pair('eu', 'us', 100), '0.10', '+$12.40'),
+      position(sw, 440, pair('eu', 'us', 100), '0.01', '+$1.24'),
       rect(0, 0, sw, 1700, { fill: '#262119', opacity: 0.35 }),
       path(box(0, 720, sw, 1500, [64, 64, 0, 0]), { fill: '#FFFFFF' }),
       rect(sw / 2 - 60, 752, 120, 12, { r: 6, fill: '#D5D8E2' }),
       at(sw / 2, 890, pair('eu', 'us', 130)),
-      at(sw / 2, 1040, text('+$12.40', 100, { fill: market.up, weight: 800 })),
+      at(sw / 2, 1040, text('+$1.24', 100, { fill: market.up, weight: 800 })),
       bars(sw / 2 - 170, 1120, 340, [1], { thick: 24 }),
       rect(50, 1220, sw - 100, 170, { r: 85, fill: linear(metal.gold, 60) }),
       at(sw / 2, 1305, glyph('x', 96, { width: 3 })),
@@ -404,6 +404,33 @@ const installPicture = (system) =>
 const goldIcon = at(0, 6, goldBar(88));
 const barrel = emoji('oil-drum', 84);
 
+/**
+ * A trade as the text beside it tells it: bought at one price, closed at another, with a stop loss. All
+ * prices are those of the instrument.
+ */
+const trade =
+  ({ icon, change, range: [low, high], course, bought, closed, stop, digits = 0, ...chart }) =>
+  (w, h) => {
+    const shown = (price) =>
+      price.toLocaleString('en', { minimumFractionDigits: digits, maximumFractionDigits: digits });
+    const place = (price) => (price - low) / (high - low);
+    const level = (price, tone) => ({ value: place(price), tone, price: shown(price) });
+    const entry = course.lastIndexOf(bought) / (course.length - 1);
+    return lessonChart(w, h, {
+      head: icon && instrument(icon, shown(closed), change),
+      course: course.map(place),
+      prices: [0, 1, 2, 3, 4].map((i) => shown(high - ((high - low) * i) / 4)),
+      times: ['13:00', '14:00', '15:00', '16:00', '17:00'],
+      noise: 0.035,
+      levels: [level(closed, market.up), level(bought, palette.azure), level(stop, market.down)],
+      marks: [
+        { time: entry, value: place(bought), sign: 'log-in', tone: metal.azure },
+        { time: 0.96, value: place(closed), sign: 'check', tone: metal.mint },
+      ],
+      ...chart,
+    });
+  };
+
 export const lessons = {
   local_bonus_150_lesson_day_one_1: heroOfLesson(
     ['#E4EAFF', '#A1BAFF'],
@@ -476,18 +503,24 @@ export const lessons = {
   ),
   local_bonus_150_lesson_day_forex_3: picture(1029, 165, (w, h) =>
     calendar(w, h, [
-      { time: '14:30', icon: flag('us', 80), forecast: '180', actual: '256', better: true },
+      { time: '12:00', icon: flag('eu', 80), forecast: '0.2%', actual: '0.5%', better: true },
     ]),
   ),
-  local_bonus_150_lesson_day_forex_4: picture(1029, 885, (w, h) =>
-    lessonChart(w, h, {
-      head: instrument(pair('eu', 'us', 92), '1.0768', '-0.7%'),
-      course: [0.72, 0.78, 0.7, 0.75, 0.42, 0.3, 0.34, 0.18],
+  local_bonus_150_lesson_day_forex_4: picture(
+    1029,
+    885,
+    trade({
+      icon: pair('eu', 'us', 92),
+      change: '+0.3%',
+      digits: 4,
+      range: [1.096, 1.104],
+      course: [1.0987, 1.0991, 1.0985, 1.099, 1.1, 1.1014, 1.1009, 1.1021, 1.103],
+      bought: 1.1,
+      closed: 1.103,
+      stop: 1.097,
+      news: 0.4,
+      times: ['11:00', '12:00', '13:00', '14:00', '15:00'],
       seed: 4,
-      news: 0.45,
-      prices: ['1.0860', '1.0840', '1.0820', '1.0800', '1.0780', '1.0760'],
-      times: ['13:00', '14:00', '15:00', '16:00', '17:00'],
-      marks: [{ time: 0.56, value: 0.62, sign: 'arrow-down', tone: metal.coral }],
     }),
   ),
   local_bonus_150_lesson_day_two_forex_2: picture(1029, 735, (w, h) =>
@@ -509,19 +542,20 @@ export const lessons = {
       ],
     }),
   ),
+  // Many small profits, and one move that takes them all.
   local_bonus_150_lesson_day_two_forex_3: picture(1029, 696, (w, h) =>
     lessonChart(w, h, {
-      course: [0.5, 0.58, 0.44, 0.56, 0.46, 0.55, 0.47, 0.54, 0.1, 0.92, 0.3, 0.7],
+      course: [0.4, 0.5, 0.46, 0.6, 0.56, 0.7, 0.66, 0.8, 0.78, 0.12, 0.18],
       seed: 9,
-      count: 36,
-      noise: 0.07,
-      zones: [{ from: 0.38, to: 0.64, tone: '#8D93A5' }],
-      prices: ['1.0900', '1.0875', '1.0850', '1.0825', '1.0800'],
+      count: 33,
+      noise: 0.04,
+      prices: ['1.1040', '1.1020', '1.1000', '1.0980', '1.0960'],
       times: ['9:00', '11:00', '13:00', '15:00', '17:00'],
-      news: 0.7,
       marks: [
-        { time: 0.32, value: 0.72, sign: 'x', tone: metal.coral },
-        { time: 0.86, value: 0.93, sign: 'x', tone: metal.coral },
+        { time: 0.1, value: 0.66, sign: 'check', tone: metal.mint },
+        { time: 0.3, value: 0.76, sign: 'check', tone: metal.mint },
+        { time: 0.5, value: 0.86, sign: 'check', tone: metal.mint },
+        { time: 0.9, value: 0.42, sign: 'x', tone: metal.coral },
       ],
     }),
   ),
@@ -529,17 +563,17 @@ export const lessons = {
     calendar(w, h, [
       {
         time: '16:30',
-        icon: sign('smartphone', metal.graphite, 76),
-        forecast: '$1.35',
-        actual: '$1.62',
+        icon: sign('building-2', metal.azure, 76),
+        forecast: '$1.20',
+        actual: '$1.40',
         better: true,
       },
       {
-        time: '23:00',
-        icon: sign('car', metal.coral, 76),
-        forecast: '$0.74',
-        actual: '$0.58',
-        better: false,
+        time: '17:30',
+        icon: sign('chart-candlestick', metal.mint, 76),
+        forecast: '$100',
+        actual: '$103',
+        better: true,
       },
     ]),
   ),
@@ -579,79 +613,90 @@ export const lessons = {
       marks: [{ time: 0.42, value: 0.3, sign: 'log-in', tone: metal.azure }],
     }),
   ),
-  local_bonus_150_lesson_stocks_indices_pullback: picture(1026, 675, (w, h) =>
-    lessonChart(w, h, {
-      course: [0.12, 0.42, 0.62, 0.45, 0.4, 0.66, 0.9],
+  local_bonus_150_lesson_stocks_indices_pullback: picture(
+    1026,
+    675,
+    trade({
+      range: [18000, 18120],
+      course: [18004, 18040, 18070, 18100, 18084, 18062, 18070, 18092, 18110],
+      bought: 18070,
+      closed: 18110,
+      stop: 18050,
+      times: ['16:30', '17:00', '17:30', '18:00', '18:30'],
       seed: 5,
       count: 28,
-      noise: 0.045,
-      prices: ['5,980', '5,940', '5,900', '5,860', '5,820'],
-      times: ['16:30', '17:00', '17:30', '18:00', '18:30'],
-      levels: [
-        { value: 0.9, tone: market.up, price: '5,964' },
-        { value: 0.42, tone: palette.azure, price: '5,887' },
-        { value: 0.26, tone: market.down, price: '5,862' },
-      ],
-      marks: [{ time: 0.66, value: 0.36, sign: 'arrow-up', tone: metal.azure }],
     }),
   ),
   local_bonus_150_lesson_metals_oils_day_one_1: picture(1029, 348, (w, h) =>
     calendar(w, h, [
-      { time: '14:30', icon: flag('us', 76), forecast: '3.1%', actual: '3.6%', better: false },
-      { time: '14:31', icon: goldIcon, forecast: '2,610', actual: '2,655', better: true },
+      { time: '15:30', icon: flag('us', 76), forecast: '4.1%', actual: '4.4%', better: false },
+      { time: '15:31', icon: goldIcon, forecast: '2,993', actual: '3,000', better: true },
     ]),
   ),
-  local_bonus_150_lesson_metals_oils_day_one_2: picture(1029, 885, (w, h) =>
-    lessonChart(w, h, {
-      head: instrument(goldIcon, '2,655.4', '+1.7%'),
-      course: [0.2, 0.26, 0.18, 0.24, 0.55, 0.68, 0.64, 0.88],
+  local_bonus_150_lesson_metals_oils_day_one_2: picture(
+    1029,
+    885,
+    trade({
+      icon: goldIcon,
+      change: '+0.7%',
+      range: [2985, 3025],
+      course: [2994, 2997, 2993, 2996, 3000, 3009, 3006, 3014, 3020],
+      bought: 3000,
+      closed: 3020,
+      stop: 2990,
+      news: 0.42,
       seed: 7,
-      news: 0.45,
-      prices: ['2,660', '2,650', '2,640', '2,630', '2,620', '2,610'],
-      times: ['13:00', '14:00', '15:00', '16:00', '17:00'],
-      marks: [{ time: 0.56, value: 0.34, sign: 'arrow-up', tone: metal.mint }],
     }),
   ),
   local_bonus_150_lesson_metals_oils_day_two_1: picture(1029, 240, (w, h) =>
-    calendar(w, h, [
-      { time: '17:30', icon: barrel, forecast: '-1.2', actual: '-4.8', better: true },
-    ]),
+    calendar(w, h, [{ time: '17:30', icon: barrel, forecast: '-1M', actual: '-5M', better: true }]),
   ),
-  local_bonus_150_lesson_metals_oils_day_two_2: picture(1029, 885, (w, h) =>
-    lessonChart(w, h, {
-      head: instrument(barrel, '73.42', '+3.1%'),
-      course: [0.3, 0.22, 0.3, 0.2, 0.28, 0.6, 0.56, 0.82],
+  local_bonus_150_lesson_metals_oils_day_two_2: picture(
+    1029,
+    885,
+    trade({
+      icon: barrel,
+      change: '+1.1%',
+      digits: 2,
+      range: [74.4, 76],
+      course: [74.84, 74.92, 74.8, 74.88, 75, 75.36, 75.24, 75.56, 75.8],
+      bought: 75,
+      closed: 75.8,
+      stop: 74.6,
+      news: 0.42,
+      times: ['16:00', '17:00', '18:00', '19:00', '20:00'],
       seed: 12,
-      news: 0.58,
-      prices: ['74.0', '73.4', '72.8', '72.2', '71.6', '71.0'],
-      times: ['15:00', '16:00', '17:00', '18:00', '19:00'],
-      marks: [{ time: 0.7, value: 0.4, sign: 'arrow-up', tone: metal.mint }],
     }),
   ),
-  local_bonus_150_lesson_metals_crypto_day_one_1: picture(1029, 885, (w, h) =>
-    lessonChart(w, h, {
-      head: instrument(coin(88, { face: '₿', tone: 'orange' }), '97,240', '+6.4%'),
-      course: [0.1, 0.3, 0.2, 0.5, 0.38, 0.72, 0.52, 0.9],
+  local_bonus_150_lesson_metals_crypto_day_one_1: picture(
+    1029,
+    885,
+    trade({
+      icon: coin(88, { face: '₿', tone: 'orange' }),
+      change: '+2.0%',
+      range: [98500, 102500],
+      course: [99500, 99800, 99400, 100000, 100900, 100500, 101500, 101200, 102000],
+      bought: 100000,
+      closed: 102000,
+      stop: 99000,
+      news: 0.35,
+      noise: 0.06,
       seed: 10,
-      noise: 0.11,
-      count: 30,
-      prices: ['98,000', '96,000', '94,000', '92,000', '90,000'],
-      times: ['10.01', '11.01', '12.01', '13.01', '14.01'],
-      levels: [{ value: 0.3, tone: palette.azure, price: '92,400' }],
-      marks: [{ time: 0.3, value: 0.14, sign: 'arrow-up', tone: metal.mint }],
     }),
   ),
-  local_bonus_150_lesson_metals_crypto_day_two_1: picture(1029, 792, (w, h) =>
-    lessonChart(w, h, {
-      head: instrument(sign('activity', metal.violet, 88), '1,284.6', '+2.2%'),
-      course: [0.5, 0.3, 0.62, 0.4, 0.74, 0.5, 0.3, 0.66, 0.44, 0.8],
+  local_bonus_150_lesson_metals_crypto_day_two_1: picture(
+    1029,
+    792,
+    trade({
+      icon: sign('activity', metal.violet, 88),
+      change: '+0.5%',
+      range: [992, 1008],
+      course: [1001, 999, 1002, 1000, 998.5, 1001, 999.5, 1003, 1005],
+      bought: 1000,
+      closed: 1005,
+      stop: 995,
+      noise: 0.06,
       seed: 14,
-      noise: 0.09,
-      count: 34,
-      prices: ['1,300', '1,280', '1,260', '1,240', '1,220'],
-      times: ['00:00', '06:00', '12:00', '18:00', '24:00'],
-      zones: [{ from: 0.24, to: 0.36, tone: market.up }],
-      marks: [{ time: 0.66, value: 0.2, sign: 'arrow-up', tone: metal.mint }],
     }),
   ),
 };

@@ -94,6 +94,14 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', end: 0, bottom: 0 },
   mirrored: { transform: [{ scaleX: -1 }] },
   message: { maxWidth: '60%', marginTop: ms(8) },
-  buttons: { flexDirection: 'row', gap: ms(8), marginTop: 'auto', paddingTop: ms(16) },
+  // Long ones stand below each other, beside the picture.
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: ms(8),
+    maxWidth: '64%',
+    marginTop: 'auto',
+    paddingTop: ms(16),
+  },
   member: { gap: ms(12), marginHorizontal: ms(16) },
 });

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
+import { refuse } from '../answers.ts';
 import type { Env } from '../families.ts';
 import { worldState } from '../world.ts';
 
@@ -53,5 +54,5 @@ translations.get('/:hash/manifest.json', (context) => {
 translations.get('/:hash/content/:file', (context) => {
   const language = context.req.param('file').replace(/\.json$/, '');
   const texts = distributionOf(context.get('world')).languages.get(language);
-  return texts ? context.json(texts) : context.notFound();
+  return texts ? context.json(texts) : refuse(404, 'No texts of this language were corrected.');
 });

@@ -325,6 +325,7 @@ test('a card gets no amount below one, nor another than was typed', async () => 
   await expect.element(text('Minimum amount $1')).toBeVisible();
   await expect.element(button('Confirm')).toBeDisabled();
   await userEvent.type(amount, '{Backspace}{Backspace}{Backspace}10.5');
+  await expect.element(button('Confirm')).toHaveAttribute('aria-busy', 'false');
   await button('Confirm').click();
   await expect.poll(() => sandbox.requests(cardPath)).toHaveLength(1);
   expect((await sandbox.requests(cardPath))[0]?.body).toMatchObject({ amount: '10.5' });

@@ -17,7 +17,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import { taps } from '@/platform/taps';
 import { initialMetrics } from '@/platform/windowInsets';
 import { TwoFAVerifyBottomSheet } from '@/screens/security/TwoFAVerifyBottomSheet';
-import { AppNavigationTheme, appTheme, sizes } from '@/theme';
+import { AppNavigationTheme, appTheme, clipped, sizes } from '@/theme';
 import { BehindMaintenance } from './BehindMaintenance';
 import { BehindPinLock } from './BehindPinLock';
 import { BehindSheets } from './BehindSheets';
@@ -48,7 +48,7 @@ export const AppView = observer(function AppView({ isStarting, onReady }: Props)
 
   return (
     <SafeAreaProvider initialMetrics={initialMetrics}>
-      <GestureRoot style={[appTheme.masterLayout, { minWidth: sizes.narrowestApp }]}>
+      <GestureRoot style={[appTheme.masterLayout, clipped, { minWidth: sizes.narrowestApp }]}>
         <View
           onStartShouldSetResponderCapture={taps.take}
           style={appTheme.masterLayout}

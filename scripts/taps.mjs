@@ -326,9 +326,9 @@ function isDoubtful(tried) {
   return isMoved(tried) || pages.length > 1 || (orders.length > 1 && !isSwitch);
 }
 
-/** Whether quick hands were ignored though nothing new has come; a chosen tab needs no second tap. */
+/** Whether quick hands were ignored though nothing new has come; a chosen tab needs none. */
 const isSlow = (tried) =>
-  !/^(tab|radio|option) /.test(tried.hits[0]?.name) &&
+  !/^(tab|radio|option|link) /.test(tried.hits[0]?.name) &&
   tried.isStill &&
   tried.hits.some(({ isSame, isKept }) => isSame && isKept) &&
   !isMoved(tried) &&

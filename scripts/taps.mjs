@@ -107,7 +107,10 @@ function watch() {
             ...states.filter((state) => /true|page/.test(item.getAttribute(`aria-${state}`))),
           ].join(' '),
         ),
-        ...shown('input, textarea').map(({ value }) => value),
+        // A generated password is another one each time.
+        ...shown('input, textarea').map(({ ariaLabel, placeholder, value }) =>
+          /password/i.test(`${ariaLabel} ${placeholder}`) ? value.length : value,
+        ),
       ],
     }),
     /** The controls that a finger can reach; of a long row of alike the first and last. */

@@ -9,6 +9,7 @@ import { getDefaultTransactionsFilter } from '@/core/transactions/transactionsFi
 import { RecoveryPasswordStore } from '@/screens/auth/RecoveryPasswordStore';
 import { ContestStore } from '@/screens/contests/anniversary/ContestStore';
 import { AllContestsStore } from '@/screens/contests/list/AllContestsStore';
+import { CopyTerms } from '@/screens/copyTrading/copying/CopyTerms';
 import { toCopyingItem } from '@/screens/copyTrading/copying/copyingTypes';
 import { vuzeduvozApi } from '@/screens/copyTrading/vuzeduvozApi';
 import { DepositStore } from '@/screens/deposits/DepositStore';
@@ -114,11 +115,13 @@ const given: Given = {
     item: toCopyingItem(await firstAccount()),
     copyingMode: 'allOrders',
     proportion: 1,
+    terms: new CopyTerms(),
   }),
   StartCopyingChosenAccountScreen: async () => ({
     strategyID,
     item: toCopyingItem(await firstAccount()),
     copyingType: 'account',
+    terms: new CopyTerms(),
   }),
   StartCopyingDuplicateAccountStepTwoScreen: () => ({ strategyID }),
   StartCopyingStepOneScreen: () => ({ item: { strategyID } }),

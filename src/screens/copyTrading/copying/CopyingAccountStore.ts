@@ -9,6 +9,7 @@ import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import type { SubscriptionDraft } from '../types';
 import { investorBoardApi, vuzeduvozApi } from '../vuzeduvozApi';
+import { CopyTerms } from './CopyTerms';
 import { type CopyingType, termsOf, toCopyingItem } from './copyingTypes';
 
 function tellAboutNewAccount() {
@@ -30,11 +31,13 @@ export class CopyingAccountStore {
   /** Opened here, and only once: whoever comes back goes on with it. */
   duplicatedAccount?: TradingAccount = undefined;
   private readonly openedHere = new Map<BackendId, CopyingType>();
+  readonly terms: CopyTerms;
 
   constructor(
     readonly strategyID: string,
     readonly draft?: SubscriptionDraft,
   ) {
+    this.terms = new CopyTerms(draft);
     makeAutoObservable<this, 'openedHere'>(
       this,
       {
@@ -42,6 +45,7 @@ export class CopyingAccountStore {
         selectedAccount: observableRef,
         duplicatedAccount: observableRef,
         draft: false,
+        terms: false,
       },
       { autoBind: true },
     );

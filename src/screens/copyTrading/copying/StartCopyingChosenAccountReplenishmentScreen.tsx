@@ -18,6 +18,7 @@ import { useAppTranslation } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
 import { AppText, ms } from '@/theme';
 import { CopyingAccountSteps } from './CopyingAccountSteps';
+import type { CopyTerms } from './CopyTerms';
 import type { CopyingMode } from './copyingTypes';
 import { CommissionForCopyingView, ReplenishmentChooseCommission } from './ReplenishmentCommission';
 import { StartCopyingChosenAccountReplenishmentStore } from './StartCopyingChosenAccountReplenishmentStore';
@@ -30,6 +31,7 @@ declare module '@/core/navigation/navigation' {
       item: SelectionAccount;
       copyingMode: CopyingMode;
       proportion: number;
+      terms: CopyTerms;
     };
   }
 }

@@ -8,6 +8,7 @@ import { Orders } from '@/core/orders/Orders';
 import { httpError } from '@/core/reporting/errors';
 import type { SubscriptionPayment, SubscriptionRequest } from '../types';
 import { vuzeduvozApi } from '../vuzeduvozApi';
+import type { CopyTerms } from './CopyTerms';
 import { type CopyingMode, toCopyingItem } from './copyingTypes';
 
 interface Copy {
@@ -15,6 +16,7 @@ interface Copy {
   item: SelectionAccount;
   proportion: number;
   copyingMode: CopyingMode;
+  terms: CopyTerms;
 }
 
 /** The account with all that a copy tells of it, which has no number there. */
@@ -41,8 +43,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
   readonly account: Load<AccountAnswer>;
   readonly payment: Load<SubscriptionPayment>;
   isRefreshing = false;
-  /** As the customer saw it chosen, or chose it. */
-  private wantsPercent?: boolean = undefined;
+  /** What the customer saw chosen. */
+  private isPercentFirst?: boolean = undefined;
 
   constructor(private readonly copy: Copy) {
     const { strategyID } = copy;
@@ -69,20 +71,21 @@ export class StartCopyingChosenAccountReplenishmentStore {
   /** Else the fixed one, which counts too where the strategy has no other. */
   get isPercentCommission() {
     const { fixedCommission, percentCommission } = this.payment.data ?? {};
-    return percentCommission !== undefined && (!fixedCommission || this.wantsPercent === true);
+    const isPercent = this.copy.terms.isPercentCommission ?? this.isPercentFirst;
+    return percentCommission !== undefined && (!fixedCommission || isPercent === true);
   }
 
   setPercentCommission(isPercent: boolean) {
-    this.wantsPercent = isPercent;
+    this.copy.terms.setPercentCommission(isPercent);
   }
 
   /** True once both are known. The fixed commission is the first choice if it can be paid. */
   async fetchInitial() {
     const hasAccount = await this.account.load();
     if (!hasAccount || !(await this.payment.load())) return false;
-    if (this.wantsPercent === undefined) {
-      this.setPercentCommission(!this.payment.data?.fixedCommission?.isAvailable);
-    }
+    runInAction(() => {
+      this.isPercentFirst ??= !this.payment.data?.fixedCommission?.isAvailable;
+    });
     return true;
   }
 

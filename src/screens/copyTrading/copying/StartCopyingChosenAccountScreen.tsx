@@ -12,10 +12,10 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
-import type { SubscriptionDraft } from '../types';
 import { CreateStrategyAgreeCheckbox } from '../views/CreateStrategyAgreeCheckbox';
 import { EditProportionSheetView } from '../views/EditProportionSheetView';
 import { CopyingAccountSteps } from './CopyingAccountSteps';
+import type { CopyTerms } from './CopyTerms';
 import { type CopyingType, copyingAccountTitle, toCopyingItem } from './copyingTypes';
 import { StartCopyingChosenAccountStore } from './StartCopyingChosenAccountStore';
 import { StartCopyingChosenAccountView } from './StartCopyingChosenAccountView';
@@ -26,7 +26,7 @@ declare module '@/core/navigation/navigation' {
       item: SelectionAccount;
       strategyID: string;
       copyingType: CopyingType;
-      draft?: SubscriptionDraft;
+      terms: CopyTerms;
     };
   }
 }
@@ -35,10 +35,10 @@ declare module '@/core/navigation/navigation' {
 export const StartCopyingChosenAccountScreen = observer(function StartCopyingChosenAccountScreen() {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
-  const { item, strategyID, copyingType, draft } =
+  const { item, strategyID, copyingType, terms } =
     useRouteParams<'StartCopyingChosenAccountScreen'>();
   const [store] = useState(
-    () => new StartCopyingChosenAccountStore(item.accountID, strategyID, draft),
+    () => new StartCopyingChosenAccountStore(item.accountID, strategyID, terms),
   );
   const { isBusy, run } = useBusy();
 
@@ -54,7 +54,7 @@ export const StartCopyingChosenAccountScreen = observer(function StartCopyingCho
   const goOn = () =>
     run(async () => {
       // As it was confirmed, whatever is typed while the draft is saved.
-      const { copyingMode, proportion } = store;
+      const { copyingMode, proportion } = terms;
       await store.saveDraft();
       if (!navigation.isFocused()) return;
       navigation.navigate('StartCopyingChosenAccountReplenishmentScreen', {
@@ -62,6 +62,7 @@ export const StartCopyingChosenAccountScreen = observer(function StartCopyingCho
         item,
         copyingMode,
         proportion,
+        terms,
       });
     });
 
@@ -105,8 +106,8 @@ export const StartCopyingChosenAccountScreen = observer(function StartCopyingCho
           </AppText>
           <AppText color="gray600">{t('chooseProportionDescription')}</AppText>
           <EditProportionSheetView
-            item={{ proportion: store.proportion }}
-            onChangeProportion={store.setProportion}
+            item={{ proportion: terms.proportion }}
+            onChangeProportion={terms.setProportion}
           />
         </View>
         <View role="radiogroup" aria-label={t('copyingMode')} style={styles.section}>
@@ -114,13 +115,13 @@ export const StartCopyingChosenAccountScreen = observer(function StartCopyingCho
             {t('copyingMode')}
           </AppText>
           <AppRadioButton
-            isSelected={store.copyingMode === 'allOrders'}
-            onPress={() => store.setCopyingMode('allOrders')}
+            isSelected={terms.copyingMode === 'allOrders'}
+            onPress={() => terms.setCopyingMode('allOrders')}
             title="copyingModeAllOrders"
           />
           <AppRadioButton
-            isSelected={store.copyingMode === 'newOrders'}
-            onPress={() => store.setCopyingMode('newOrders')}
+            isSelected={terms.copyingMode === 'newOrders'}
+            onPress={() => terms.setCopyingMode('newOrders')}
             title="copyingModeNewOrders"
           />
         </View>

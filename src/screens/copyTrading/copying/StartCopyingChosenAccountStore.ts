@@ -5,28 +5,22 @@ import type { AccountAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import { whileSignedIn } from '@/core/session/signOut';
 import { saveMtPassword } from '@/core/trading/saveMtPassword';
-import type { SubscriptionDraft } from '../types';
-import { readProportion, validateProportion } from '../views/proportion';
+import { validateProportion } from '../views/proportion';
 import { investorBoardApi } from '../vuzeduvozApi';
-import type { CopyingMode } from './copyingTypes';
+import type { CopyTerms } from './CopyTerms';
 
-/** How the account is going to copy. It begins with what the draft says. */
+/** How the account is going to copy. */
 export class StartCopyingChosenAccountStore {
   readonly account: Load<AccountAnswer>;
   isAgree = false;
-  /** Not a number while the typed one can't be used. */
-  proportion: number;
-  copyingMode: CopyingMode;
 
   constructor(
     private readonly accountID: BackendId,
     private readonly strategyID: string,
-    draft?: SubscriptionDraft,
+    readonly terms: CopyTerms,
   ) {
     this.account = new Load(() => api.fetchAccountDetails(accountID));
-    this.proportion = readProportion(draft?.proportion ?? '') || 1;
-    this.copyingMode = draft?.isCopyOpenedPos ? 'allOrders' : 'newOrders';
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, { terms: false }, { autoBind: true });
   }
 
   get fullAccountModel() {
@@ -34,19 +28,11 @@ export class StartCopyingChosenAccountStore {
   }
 
   get isReplenishButtonEnabled() {
-    return this.isAgree && !validateProportion(String(this.proportion));
+    return this.isAgree && !validateProportion(String(this.terms.proportion));
   }
 
   setAgree(isAgree: boolean) {
     this.isAgree = isAgree;
-  }
-
-  setProportion(proportion: number) {
-    this.proportion = proportion;
-  }
-
-  setCopyingMode(mode: CopyingMode) {
-    this.copyingMode = mode;
   }
 
   async updateMtPassword(password: string) {
@@ -57,12 +43,13 @@ export class StartCopyingChosenAccountStore {
 
   /** Should it fail, the customer goes on all the same. */
   saveDraft() {
+    const { proportion, copyingMode } = this.terms;
     return whileSignedIn(
       investorBoardApi.createSubscriptionDraft({
         strategyID: this.strategyID,
         investorAccountID: this.accountID,
-        proportion: String(this.proportion),
-        isCopyOpenedPos: this.copyingMode === 'allOrders',
+        proportion: String(proportion),
+        isCopyOpenedPos: copyingMode === 'allOrders',
       }),
     );
   }

@@ -53,7 +53,7 @@ export const StartCopyingStepOneScreen = observer(function StartCopyingStepOneSc
         item: account,
         strategyID: store.strategyID,
         copyingType: store.copyingTypeFor(account.accountID),
-        draft,
+        terms: store.terms,
       });
     });
 

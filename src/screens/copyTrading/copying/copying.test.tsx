@@ -216,6 +216,33 @@ describe('copying a strategy', () => {
     },
   );
 
+  test('what was chosen stays chosen, however far back the customer goes', async () => {
+    await chooseMain();
+    await radio('2.0').click();
+    await radio('Copy all orders including open positions').click();
+    await passDetails();
+    await radio('% of profit').click();
+    await button('Change details').click();
+    await button('Change account').click();
+    await button('Set details').click();
+    await expect.element(radio('2.0')).toBeChecked();
+    await expect.element(radio('Copy all orders including open positions')).toBeChecked();
+    await passDetails();
+    await expect.element(radio('% of profit')).toBeChecked();
+  });
+
+  test('a draft goes on with the commission that it tells', async () => {
+    rootNavigation.goBack();
+    const copyingAccount = { accountID: '580214467' };
+    rootNavigation.navigate('StartCopyingStepOneScreen', {
+      item: { strategyID },
+      draft: draft({ copyingAccount, commissionType: 'percent' }),
+    });
+    await button('Set details').click();
+    await passDetails();
+    await expect.element(radio('% of profit')).toBeChecked();
+  });
+
   test('the accounts show what they hold by the time the customer comes back to them', async () => {
     await chooseMain();
     await expect.element(agree).toBeVisible();

@@ -36,7 +36,7 @@ export function EditProportionSheetView<Item extends { proportion?: number | str
   const t = useAppTranslation();
   const { isBusy, run } = useBusy();
   const [text, setText] = useState(() => {
-    const proportion = String(item.proportion ?? '');
+    const proportion = String(item.proportion || '');
     return proportion === '1' ? '1.0' : proportion;
   });
   const errorText = validateProportion(text);
@@ -80,6 +80,7 @@ export function EditProportionSheetView<Item extends { proportion?: number | str
         })}
       </View>
       <NumberInput
+        decimals={1}
         errorText={errorText}
         onChange={setText}
         placeholder={t('orAddCustomValuePlaceholder')}

@@ -41,6 +41,8 @@ export class PaymentAmount {
   /** Nothing has been heard of the limits yet. Later ones load beside the form. */
   isInitialLoading = true;
   calculated?: PaymentCalculation = undefined;
+  /** The amount before the last swap, and the one that it made. */
+  private swapped?: { from: string; to: string } = undefined;
   private readonly limits: Load<GatewayLimits>;
   private readonly requests = createNewest();
 
@@ -150,18 +152,23 @@ export class PaymentAmount {
 
   /**
    * The amount is typed in the other currency from now on, beginning with what it makes there, as far
-   * as that can be paid.
+   * as that can be paid. Whoever swaps back without a change finds the amount as it was.
    */
   swapCurrency() {
     const converted = this.calculated?.convertedAmount ?? '';
-    const { field } = this;
+    const { field, receiveAmountRaw: from, swapped } = this;
     this.isSwapped = !this.isSwapped;
-    if (field) this.enter(field, normalizeAmountInput(converted, this.getAmountPrecision(field)));
+    if (field) {
+      const made = normalizeAmountInput(converted, this.getAmountPrecision(field));
+      this.enter(field, swapped?.to === from ? swapped.from : made);
+      this.swapped = { from, to: this.receiveAmountRaw };
+    }
     this.load();
   }
 
   setPlace(place: TransferModel) {
     this.place = place;
+    this.swapped = undefined;
     this.load();
   }
 

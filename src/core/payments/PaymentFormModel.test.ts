@@ -121,6 +121,10 @@ test('a swap goes on with what the amount makes, in the digits of its currency',
   expect(fetchLimits).toHaveBeenLastCalledWith(expect.objectContaining({ currency: 'IDR' }));
   model.amount.syncNormalizedAmount(field(model, 'amount'));
   expect(model.amount.receiveAmountRaw).toBe('1633000');
+  calculations[1]?.answer(ok({ convertedAmount: '100.49' }));
+  await expect.poll(() => model.amount.calculated).toBeDefined();
+  model.amount.swapCurrency();
+  expect(calculations[2]?.query).toMatchObject({ amount: '100.55', currency: 'USD' });
 });
 
 test('a small part of a coin stays one', async () => {

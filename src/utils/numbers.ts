@@ -32,6 +32,18 @@ export function typedNumber(text: string, decimals = -1) {
   return `${whole || 0}.${fraction.join('').slice(0, decimals < 0 ? undefined : decimals)}`;
 }
 
+/**
+ * A copied amount without the marks of its thousands: "1,234.50" and "1.234,50" alike. The only comma
+ * of "1,234" is such a mark behind the currency, as the app writes it; else it is a point.
+ */
+export function ungroupNumber(text: string) {
+  const number = text.replace(/[^\d.,]/g, '');
+  const groups = /^[1-9]\d{0,2}([.,])\d{3}((?:\1\d{3})*(?:(?!\1)[.,]\d+)?)$/.exec(number);
+  const [, mark = '', rest] = groups ?? [];
+  const isGrouped = rest || (mark === ',' && /^\s*[^\s\d]/.test(text));
+  return isGrouped ? number.replaceAll(mark, '') : text;
+}
+
 /** What is meant by it so far: "12." is "12". */
 export const meantNumber = (typed: string) => typed.replace(/\.$/, '');
 

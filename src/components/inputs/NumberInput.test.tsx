@@ -35,3 +35,18 @@ test.each([
   await userEvent.tab();
   await expect.element(field).toHaveValue(meant);
 });
+
+test.each([
+  ['$2,150', '2150'],
+  ['1,234,567.89', '1234567.89'],
+  ['1.234,50 €', '1234.50'],
+  ['1.234.567', '1234567'],
+  ['١٬٢٣٤٫٥', '1234.5'],
+  ['25,509', '25.509'],
+  ['0,125', '0.125'],
+  ['1.000', '1.000'],
+])('"%s", pasted', async (copied, meant) => {
+  render(<Input />);
+  await field.fill(copied);
+  await expect.element(field).toHaveValue(meant);
+});

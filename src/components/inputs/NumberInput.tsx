@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { meantNumber, typedNumber } from '@/utils/numbers';
+import { meantNumber, typedNumber, ungroupNumber } from '@/utils/numbers';
 import { PrimaryInput, type PrimaryInputProps } from './PrimaryInput';
 
 interface NumberInputProps extends PrimaryInputProps {
@@ -19,7 +19,7 @@ export function NumberInput({ decimals, value = '', onChange, onBlur, ...rest }:
         onBlur?.();
       }}
       onChange={(text) => {
-        const next = typedNumber(text, decimals);
+        const next = typedNumber(ungroupNumber(text), decimals);
         setTyped(next);
         onChange?.(meantNumber(next));
       }}

@@ -55,7 +55,9 @@ describe('an investor', () => {
     await edit.click();
     await expect.element(page.getByRole('radio', { name: '1.0' })).toBeChecked();
     const field = page.getByRole('textbox', { name: 'or Add custom value' });
-    await field.fill('12,34');
+    await field.fill('0,75');
+    await expect.element(field).toHaveValue('0.7');
+    await field.fill('0,09');
     await expect.element(page.getByText(wrong)).toBeVisible();
     await expect.element(button('Confirm')).toBeDisabled();
     await field.fill('1,5');

@@ -107,7 +107,8 @@ export async function startPhone({ code, server, wish, faults, memory = createMe
     cancelAnimationFrame: stopTimer,
     nativePerformanceNow: () => performance.now(),
     nativeLoggingHook(text, level) {
-      if (level > 1) report(text);
+      // The app goes on after some of its own mistakes, and only notes them.
+      if (level > 1 || /(Type|Reference)Error/.test(text)) report(text);
     },
     RN$Bridgeless: true,
     RN$registerCallableModule: (name, get) => void listeners.set(name, get),

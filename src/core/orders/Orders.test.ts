@@ -34,6 +34,18 @@ test.each([
   },
 );
 
+test('an amount that is typed another way makes no other order', async () => {
+  const keys = new Set<string>();
+  const orders = new Orders('test', { find: async () => [] });
+  for (const amount of ['100', '100.00']) {
+    await orders.send({ to: '7001201', amount }, async (headers) => {
+      keys.add(headers['Idempotency-Key']);
+      return silence();
+    });
+  }
+  expect(keys.size).toBe(1);
+});
+
 test('what it has left is found, and the same order then is another one', async () => {
   const traces = [{ id: 1 }];
   const orders = new Orders('test', { find: async () => [...traces] });

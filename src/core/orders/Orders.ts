@@ -15,15 +15,18 @@ const longestWorkMs = 600_000;
 
 const besides = ['prefillDataConsent', 'fileNames', 'withDepositBonus'];
 
-/** What is told along with an order makes no other one of it. */
+/** What is told along with an order makes no other one of it, nor does "100.00" in place of "100". */
 export const essenceOf = (order: object) =>
-  JSON.stringify(order, (name, value) => (besides.includes(name) ? undefined : value));
+  JSON.stringify(order, (name, value) => {
+    if (besides.includes(name)) return undefined;
+    return /amount$/i.test(name) && Number(value) ? String(Number(value)) : value;
+  });
 
 interface Options<Order, Trace> {
   /** Everything that such an order may have led to, however old; nothing when that can't be read. */
   find: (order: Order) => Promise<Trace[] | undefined>;
-  /** Whether it shows that there is nothing left to do for the order. */
-  isDone?: (trace: Trace) => boolean;
+  /** Whether it shows, beside the ids of what there was before, that nothing is left to do for the order. */
+  isDone?: (trace: Trace, before: string[]) => boolean;
   /** The customer finds it among the transactions. */
   isPayment?: boolean;
 }
@@ -101,7 +104,7 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const { find, isDone = () => true } = this.options;
     const traces = before && (await whileSignedIn(find(order)));
     const left = traces?.filter(({ id }) => !before?.includes(String(id)));
-    const trace = left?.find(isDone);
+    const trace = left?.find((item) => isDone(item, before ?? []));
     // Where nobody could look before it, nobody will ever tell.
     const isLost = (before ? left?.length === 0 : true) && Date.now() - at > longestWorkMs;
     if (trace || isLost) sentOrders.delete(name);

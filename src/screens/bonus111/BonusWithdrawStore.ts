@@ -1,53 +1,58 @@
-import { makeAutoObservable, observableRef } from 'mobx';
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { isSameId } from '@/core/accounts/isSameId';
 import type { TransferModel } from '@/core/accounts/types';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
 import { refuse } from '@/core/api/refuse';
+import { isStepUpDemand } from '@/core/api/stepUp';
 import type { TransferSources } from '@/core/api/types';
 import { asTransferSources, type Bonus111TransferRequest, bonusApi } from '@/core/bonuses/bonusApi';
 import { Load } from '@/core/loading/Load';
-import { Operation } from '@/core/loading/Operation';
+import { Orders } from '@/core/orders/Orders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { getInitialTransferModel } from '@/core/payments/PlaceChoice';
+import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
+import { signInEra } from '@/core/session/signOut';
+
+const payouts = new Orders('bonus111', {
+  /** The bonus tells only how much has been taken out in all. */
+  async find({ amount }: Bonus111TransferRequest) {
+    const answer = await bonusApi.fetchInfo();
+    if (isResponseError(answer)) return undefined;
+    const { totalWithdrawn } = answer.data.participantInfo?.profitStatistics ?? {};
+    return [{ id: Number(totalWithdrawn || 0), amount: Number(amount) }];
+  },
+  // Another tab or phone may have taken something else.
+  isDone: ({ id, amount }, [earlier]) => id - Number(earlier) > amount - 0.005,
+});
+
+/** Tells what has become, meanwhile, of payouts whose answer got lost: the next one is another. */
+export async function followUpPayouts() {
+  for (const _ of await payouts.followUp()) tellWhoLeft('withdrawal', 'paymentSuccess');
+}
 
 /** Takes the profit of the bonus out, to one of the customer's wallets or accounts. */
 export class BonusWithdrawStore {
   amount = '';
   error?: ApiFieldErrors = undefined;
+  isTransferring = false;
   private wanted?: TransferModel;
-  /** What could be withdrawn when we last heard, and how much has gone from it since. */
-  private left: number;
-  private taken = 0;
   readonly destinations = new Load(bonusApi.fetchTransferDestinations);
-  private readonly transfer = new Operation<unknown, [Bonus111TransferRequest]>({
-    send: (headers, order) => bonusApi.makeTransfer(order, headers),
-    refresh: (answer) =>
-      Promise.all([moneyMoved(), answer === undefined && this.fetchWhatIsLeft()]),
-    // Another tab or phone may have taken something else.
-    isDone: ({ amount }) => this.taken > 0 && this.taken > Number(amount) - 0.005,
-    refuse: (refusal) => refuse(this, refusal, 'amount'),
-  });
 
   constructor(
     account: TransferModel | undefined,
     readonly maxAmount: number,
   ) {
     this.wanted = account;
-    this.left = maxAmount;
-    makeAutoObservable<this, 'wanted' | 'left' | 'taken'>(
+    makeAutoObservable<this, 'wanted'>(
       this,
-      { error: observableRef, wanted: observableRef, left: false, taken: false },
+      { error: observableRef, wanted: observableRef },
       { autoBind: true },
     );
   }
 
   get isDestinationLoading() {
     return this.destinations.isInitialLoading;
-  }
-
-  get isTransferring() {
-    return this.transfer.isRunning;
   }
 
   /** What can be chosen. While the backend doesn't tell, the choice still has its name. */
@@ -104,16 +109,20 @@ export class BonusWithdrawStore {
 
   /** For `withStepUp`, with the order that was confirmed. True once the money has arrived. */
   async sendTransfer(order: Bonus111TransferRequest) {
+    if (this.isTransferring) return false;
     this.error = undefined;
-    return this.transfer.run(order);
-  }
-
-  private async fetchWhatIsLeft() {
-    this.taken = 0;
-    const answer = await bonusApi.fetchInfo();
-    if (isResponseError(answer)) return;
-    const left = Number(answer.data.participantInfo?.profitStatistics?.availableWithdraw || 0);
-    this.taken = this.left - left;
-    this.left = left;
+    this.isTransferring = true;
+    const era = signInEra();
+    const outcome = await payouts.send(order, (headers) => bonusApi.makeTransfer(order, headers));
+    if (outcome && !isResponseError(outcome)) await moneyMoved();
+    runInAction(() => {
+      this.isTransferring = false;
+    });
+    if (!isResponseError(outcome)) return outcome !== undefined && signInEra() === era;
+    if (isStepUpDemand(outcome)) return '2fa';
+    refuse(this, outcome, 'amount');
+    // Also after a refusal: it may have been taken elsewhere.
+    moneyMoved();
+    return false;
   }
 }

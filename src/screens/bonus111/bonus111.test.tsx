@@ -23,9 +23,13 @@ beforeEach(async () => {
   await currentUserStore.fetchUser();
 });
 
-async function openWithdrawal(walletID = '7001201') {
+async function openWithdrawal(walletID?: string) {
   await sandbox.setBonus111('CLOSED_HAS_PROFIT');
   await renderApp('authorized');
+  await openForm(walletID);
+}
+
+async function openForm(walletID = '7001201') {
   rootNavigation.navigate('BonusWithdrawScreen', {
     account: { id: walletID, type: 'wallet', currency: 'USD', hasDepositBonus: false },
     maxAmount: 68.92,
@@ -98,6 +102,40 @@ test('a transfer that never arrived is sent again at the next press', async () =
   await button('Confirm').click();
   await expect.poll(routeName).toBe('HomeTab');
   await expect.poll(walletBalance).toBe('2175.00');
+});
+
+test('a payout still on its way is the same one when the form is opened again', async () => {
+  await openWithdrawal();
+  await sandbox.script({ path: transferPath, held: 'transfer' });
+  for (const count of [1, 2]) {
+    await amount().fill('20');
+    await button('Confirm').click();
+    await expect.poll(() => sandbox.requests(transferPath)).toHaveLength(count);
+    rootNavigation.goBack();
+    await expect.element(amount()).not.toBeInTheDocument();
+    if (count === 1) await openForm();
+  }
+  await sandbox.release('transfer');
+  await expect.poll(walletBalance).toBe('2170.00');
+});
+
+test('a payout that was left without an answer is told on the home tab', async () => {
+  await openWithdrawal();
+  await sandbox.script({ path: transferPath, drop: 'after', times: 1, held: 'transfer' });
+  await amount().fill('20');
+  await button('Confirm').click();
+  await expect.poll(() => sandbox.requests(transferPath)).toHaveLength(1);
+  await sandbox.script({ path: '/bonus111/v1/info', status: 500, times: 2 });
+  await sandbox.release('transfer');
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
+  rootNavigation.goBack();
+  await expect.element(text('Withdrawal: Success')).toBeVisible();
+
+  await openForm();
+  await amount().fill('20');
+  await button('Confirm').click();
+  await expect.poll(walletBalance).toBe('2190.00');
 });
 
 test('a refusal stands at the amount, a place that is not offered gives way', async () => {

@@ -45,13 +45,20 @@ test('an order whose answer got lost is found in the order history', async () =>
   expect(await sandbox.requests(path)).toHaveLength(1);
 });
 
-test('an order of unknown outcome is the same one when the gift is opened again', async () => {
+/** Its answer gets lost, and the order history fails as often as it is looked at. */
+async function loseMug() {
   await openGift('mug');
-  await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
-  await sandbox.script({ path: '/gift-shop/v1/history-operations', status: 500 });
+  await sandbox.script({ method: 'POST', path, drop: 'after', times: 1, held: 'order' });
   await orderMug();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  await sandbox.script({ path: '/gift-shop/v1/history-operations', status: 500 });
+  await sandbox.release('order');
   await expect.element(page.getByText("We don't know yet whether")).toBeVisible();
   await pressAlert('cancel');
+}
+
+test('an order of unknown outcome is the same one when the gift is opened again', async () => {
+  await loseMug();
   await expect.element(address).toHaveValue('Jl. Sunda 14');
 
   rootNavigation.goBack();
@@ -61,6 +68,17 @@ test('an order of unknown outcome is the same one when the gift is opened again'
   await orderMug();
   await expect.element(button('Order history')).toBeVisible();
   expect(giftStore.giftData?.balance).toBe('16.50');
+});
+
+test('the gift shop tells what has become of an order, and the next one is another', async () => {
+  await loseMug();
+  await sandbox.clearScripts();
+  rootNavigation.navigate('ZuziziroScreen');
+  await expect.element(page.getByText('Morning session mug: Done!')).toBeVisible();
+  await openGift('mug');
+  await orderMug();
+  await expect.element(button('Order history')).toBeVisible();
+  expect(giftStore.giftData?.balance).toBe('8.50');
 });
 
 test('the target claimed on the page of another gift brings its own form into view', async () => {

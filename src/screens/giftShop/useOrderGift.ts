@@ -4,6 +4,8 @@ import { type ApiFieldErrors, apiErrors, isResponseError } from '@/core/api/apiE
 import { Orders } from '@/core/orders/Orders';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
+import { translate } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
 import { type Gift, type GiftOrderRequest, giftsApi } from './giftsApi';
 
 interface GiftOrder {
@@ -14,11 +16,18 @@ interface GiftOrder {
   isReview: boolean;
 }
 
+interface Trace {
+  id: BackendId;
+  title: string;
+}
+
 const giftOrders = new Orders('gift', {
-  async find({ request, title, isReview }: GiftOrder): Promise<{ id: BackendId }[] | undefined> {
+  async find({ request, title, isReview }: GiftOrder): Promise<Trace[] | undefined> {
     if (isReview) {
       const answer = await giftsApi.fetchGiftDetails(request.giftID);
-      return isResponseError(answer) ? undefined : [{ id: answer.data.bonusReview?.status ?? '' }];
+      return isResponseError(answer)
+        ? undefined
+        : [{ id: answer.data.bonusReview?.status ?? '', title }];
     }
     const answer = await giftsApi.fetchHistoryOperations({
       filter: 'DEBITED',
@@ -28,9 +37,17 @@ const giftOrders = new Orders('gift', {
     if (isResponseError(answer)) return undefined;
     const orders = (answer.data.items ?? []).filter(({ gift }) => gift?.title === title);
     // They have no ids: the newest comes first, and the oldest keeps its number.
-    return orders.map((_, index) => ({ id: orders.length - index }));
+    return orders.map((_, index) => ({ id: orders.length - index, title }));
   },
 });
+
+/** Tells what has become, meanwhile, of orders whose answer got lost: the next one is another. */
+export async function followUpGifts() {
+  for (const { title } of await giftOrders.followUp()) {
+    const done = translate('exchange_success_title');
+    toastPresenter({ props: { title: `${title}${translate('colon')}${done}`, type: 'success' } });
+  }
+}
 
 /** Sends orders of one gift, one at a time. `refresh` loads what an order changes. */
 export function useOrderGift(gift: Gift, refresh: () => Promise<unknown>) {

@@ -12,12 +12,9 @@ const allowed = [
   'allow-scripts',
 ].join(' ');
 
-const isWithin = (page: Window, frame: Window): boolean =>
-  frame === page || (frame.parent !== frame && isWithin(page, frame.parent));
-
-/** Providers open windows from frames too. A frame may have an opener, but is no window. */
+/** A frame may have an opener, but is no window. */
 const isWindowOf = (page: Window, sender: Window) =>
-  sender.parent === sender && sender.opener && isWithin(page, sender.opener);
+  sender.parent === sender && sender.opener === page;
 
 /** A page of the web inside a screen. */
 export function WebView({
@@ -46,7 +43,7 @@ export function WebView({
     if (sender === shown && typeof data === 'string') onMessage?.(data, origin);
     if (typeof data?.address !== 'string') return;
     // The page has ended at our own address, or a window has that it opened. Whatever else is within
-    // the page, such as an advertisement, has no say.
+    // the page, such as an advertisement, has no say, and neither have the windows that it opens.
     if (sender === shown) onAddress?.(data.address);
     else if (origin === location.origin && isWindowOf(shown, sender)) {
       sender.close();

@@ -47,6 +47,13 @@ it.each([
     { email: 'Because' },
     'Because',
   ],
+  [
+    'records in place of texts',
+    { msg: { en: 'No' }, details: { msg: ['Because'] } },
+    { field: 'default', msg: undefined },
+    { field: 'default', msg: undefined },
+    'Something went wrong',
+  ],
   ['fields', withItems, { email: 'Really taken' }, { email: undefined }, 'Something went wrong'],
 ])('reads %s', (_, body, errors, emailErrors, text) => {
   const error = refused(body);

@@ -30,16 +30,25 @@ export function isResponseError(outcome: unknown): outcome is HttpError {
   return outcome instanceof AxiosError;
 }
 
+/** No screen can draw a record that stands in place of a text. */
+const textOf = (message: unknown) => (typeof message === 'string' ? message : undefined);
+
+/** What the backend tells the customer with its refusal. */
+export function backendMessage({ response }: HttpError) {
+  const body = response?.data;
+  return textOf(body?.details?.msg) || textOf(body?.msg);
+}
+
 /** The backend's refusal as messages of form fields. E-mail mode puts it all under the e-mail. */
 export function apiErrors(error: HttpError, isEmailMode = false): ApiFieldErrors {
   const body = error.response?.data;
-  const message = body?.details?.msg;
+  const message = textOf(body?.details?.msg);
   const items = body?.details?.validationErrors?.items;
-  if (!items && !message) return { field: 'default', msg: body?.msg };
+  if (!items && !message) return { field: 'default', msg: textOf(body?.msg) };
   if (isEmailMode) return { email: message };
   if (!items) return { field: 'default', msg: message };
   if (!Array.isArray(items)) return items;
-  return Object.fromEntries(items.map(({ field, msg }) => [field, msg]));
+  return Object.fromEntries(items.map(({ field, msg }) => [field, textOf(msg)]));
 }
 
 export function getApiErrorCode(error: HttpError) {
@@ -60,7 +69,4 @@ export function getApiFieldErrorTKey(error: HttpError, field: string) {
 }
 
 /** What a toast or a sheet says about a refusal that no visible field carries. */
-export function apiErrorText(error: HttpError) {
-  const body = error.response?.data;
-  return body?.details?.msg || body?.msg || translate('errorToast');
-}
+export const apiErrorText = (error: HttpError) => backendMessage(error) || translate('errorToast');

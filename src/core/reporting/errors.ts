@@ -1,4 +1,4 @@
-import type { HttpError } from '@/core/api/apiErrors';
+import { backendMessage, type HttpError } from '@/core/api/apiErrors';
 import { toLogText } from '@/core/api/secrets';
 import { navigateToTab, rootNavigation } from '@/core/navigation/navigation';
 import { localAuthStore } from '@/core/session/localAuthStore';
@@ -60,8 +60,7 @@ export function httpError(failure: HttpError, silent = false): false {
   };
   if (!silent || !isProduction()) {
     const text = JSON.stringify(record);
-    const told = response?.data?.details?.msg || response?.data?.msg;
-    present(told || text, 'Error', toLogText(record, config), text);
+    present(backendMessage(failure) || text, 'Error', toLogText(record, config), text);
   }
   return false;
 }

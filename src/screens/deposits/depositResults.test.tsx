@@ -65,6 +65,7 @@ test('a payment that ends in a window of its own shows its result, and the windo
 });
 
 test.each([
+  ['opens a window on the page of one', (result: string) => `<script>open('${result}')</script>`],
   ['posts it', (result: string) => returning(result).replace('parent', 'parent.parent')],
   ['shows the page of one', (result: string) => `<iframe src="${result}"></iframe>`],
   [
@@ -73,10 +74,19 @@ test.each([
   ],
 ])('an advertisement within a payment page that %s claims no result', async (_, advertise) => {
   const store = await open();
+  const claims: Window[] = [];
+  const hear = ({ data, source }: MessageEvent) => data.address && claims.push(source as Window);
+  addEventListener('message', hear);
+  onTestFinished(() => {
+    removeEventListener('message', hear);
+    for (const claim of claims) claim.close();
+  });
   const advertisement = advertise(`${ours}approved&currency=USD&amount=9999900`);
   const form = `<iframe srcdoc="${advertisement.replaceAll('"', '&quot;')}"></iframe>
-    <script>onload = () => parent.postMessage({ address: '${ours}approved&currency=USD&amount=5000' }, '*')</script>`;
+    <script>onmessage = () => parent.postMessage({ address: '${ours}approved&currency=USD&amount=5000' }, '*')</script>`;
   rootNavigation.navigate('DepositWebViewScreen2', { form, store });
+  await expect.poll(() => claims.length).toBeGreaterThan(0);
+  document.querySelector('iframe')?.contentWindow?.postMessage('pay', '*');
   await expect.element(text('$50')).toBeVisible();
 });
 

@@ -58,7 +58,7 @@ interface TransactionListItemFromToProps {
 
 /** Where the money came from and went to. A side without a currency has no amount. */
 export function TransactionListItemFromTo({ transaction, t }: TransactionListItemFromToProps) {
-  const { srcName, dstName, srcAmount, dstAmount } = transaction;
+  const { srcName = '', dstName = '', srcAmount, dstAmount } = transaction;
   const [first, second] = [srcAmount, dstAmount].filter((amount) => amount?.currency);
   return (
     <>

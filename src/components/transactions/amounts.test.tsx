@@ -76,3 +76,9 @@ test('a card keeps its digits beside a long amount', () => {
   expect(boxOf(/Bank card/).right).toBeLessThanOrEqual(digits.left);
   expect(digits.right).toBeLessThan(boxOf(/16,250,000/).left);
 });
+
+test('a transaction that names no place still shows its amount', async () => {
+  const transaction = { srcAmount: { value: '300', currency: 'USD', isNegative: true } };
+  render(<TransactionListItemFromTo transaction={transaction as Transaction} t={String} />);
+  await expect.element(page.getByText('-$300').first()).toBeVisible();
+});

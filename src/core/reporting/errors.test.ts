@@ -52,6 +52,19 @@ it.each([
   }
 });
 
+it('shows one alert for all calls that the same trouble of the line has struck', async () => {
+  const strike = (url: string, message = 'unexpectedAnswer') =>
+    httpError(new AxiosError(message, 'ERR_BAD_RESPONSE', { url } as never) as HttpError);
+  for (const url of ['/accounts', '/wallets']) strike(url);
+  expect(openAlerts.list).toHaveLength(1);
+  (await shownAlert()).close('cancel');
+  await vi.waitFor(() => expect(openAlerts.list).toHaveLength(0));
+  strike('/accounts');
+  strike('/wallets', 'Network Error');
+  expect(openAlerts.list).toHaveLength(2);
+  openAlerts.closeAll();
+});
+
 it('is silent during maintenance, and not a moment longer', async () => {
   await sandbox.maintenance(true);
   httpError((await api.fetchWallets()) as HttpError);

@@ -9,11 +9,19 @@ import { log } from '@/platform/log';
 import { isProduction } from '@/settings';
 import { copyToClipboard } from '@/utils/copyToClipboard';
 
-async function present(message: string, title: string, logged: string, record = message) {
+/** `trouble` is how the alert ends when the same has happened to another call: one tells of both. */
+async function present(
+  message: string,
+  title: string,
+  logged: string,
+  record = message,
+  trouble?: string,
+) {
   // The maintenance screen says it already.
   if (localAuthStore.loginState === 'maintenance') return;
   log('[Loaders.showError]', logged);
-  if (openAlerts.list.some((open) => open.kind !== 'sheet' && open.message === message)) return;
+  const isTold = (text = '') => text === message || (trouble && text.endsWith(trouble));
+  if (openAlerts.list.some((open) => open.kind !== 'sheet' && isTold(open.message))) return;
   const pressed = await alert.alert({
     title,
     message,
@@ -51,16 +59,17 @@ export function httpError(failure: HttpError, silent = false): false {
     log('[Bugsnag.httpError]', message);
     return false;
   }
-  const record = {
-    url: config.url,
+  const trouble = {
     code: response?.status ?? -1,
     statusText: response?.statusText,
     message,
     body: response?.data,
   };
+  const record = { url: config.url, ...trouble };
   if (!silent || !isProduction()) {
     const text = JSON.stringify(record);
-    present(backendMessage(failure) || text, 'Error', toLogText(record, config), text);
+    const ending = JSON.stringify(trouble).slice(1);
+    present(backendMessage(failure) || text, 'Error', toLogText(record, config), text, ending);
   }
   return false;
 }

@@ -1,5 +1,11 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { type ApiResult, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import {
+  type ApiResult,
+  asUnknown,
+  type HttpError,
+  isResponseError,
+  isUnanswered,
+} from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
 import { createNewest } from '@/core/loading/newest';
 import { httpError } from '@/core/reporting/errors';
@@ -28,6 +34,8 @@ const pollEveryMs = 2000;
 const longestPoll = 60;
 /** Reads in a row that may fail while an answer is awaited. */
 const mostFailures = 3;
+/** How far the clocks of phone and backend may be apart. */
+const clockSeconds = 300;
 
 const isWorkedOn = ({ status }: ChatMessage) => status === 'STATUS_IN_PROCESSING';
 const isForbidden = (failure: HttpError) => failure.response?.status === 403;
@@ -284,22 +292,14 @@ export class ChatsStore {
       this.shouldScrollToBottom = true;
     });
 
-    // Asked again after a lost answer, the question goes out under the same key.
-    const answer = await whileSignedIn(
-      this.questionKey.send(
-        { message, chatID, photos },
-        (headers): Promise<ApiResult<{ messageID: string; chatID?: string }>> =>
-          chatID
-            ? chatsApi.createMessage({ message, chatID, fileNames }, headers)
-            : chatsApi.createChat({ message, fileNames }, headers),
-      ),
-    );
-    if (!answer) return false;
-    if (isResponseError(answer)) {
-      this.takeBack(question, photos, answer);
+    const asked = await whileSignedIn(this.ask(question, photos, fileNames));
+    if (!asked) return false;
+    if (isResponseError(asked)) {
+      this.takeBack(question, photos, asked);
       return false;
     }
-    const { messageID, chatID: newChatID = chatID } = answer.data;
+    this.questionKey.forget();
+    const { messageID, chatID: newChatID = chatID } = asked;
     runInAction(() => {
       // The customer may be somewhere else by now.
       if (this.currentChatID === chatID && this.messages.includes(question)) {
@@ -442,6 +442,37 @@ export class ChatsStore {
       this.pendingAttachments = [];
     });
     return fileNames;
+  }
+
+  /** Where the question stands once the backend has it. */
+  private async ask(question: ChatMessage, photos: ChatAttachment[], fileNames?: string[]) {
+    const { message } = question;
+    const chatID = question.chatID || undefined;
+    // Asked again after a lost answer, the question goes out under the same key.
+    const answer = await this.questionKey.send(
+      { message, chatID, photos },
+      (headers): Promise<ApiResult<{ messageID: string; chatID?: string }>> =>
+        chatID
+          ? chatsApi.createMessage({ message, chatID, fileNames }, headers)
+          : chatsApi.createChat({ message, fileNames }, headers),
+    );
+    if (!isResponseError(answer)) return answer.data;
+    if (!isUnanswered(answer)) return answer;
+    return (await this.lookUp(question)) ?? asUnknown(answer);
+  }
+
+  /** A question whose answer got lost, if the backend has it. */
+  private async lookUp({ message, chatID, changedTs }: ChatMessage) {
+    const known = [...this.chats, ...this.messages].map(({ id }) => id);
+    const isNew = (item: { id: string; changedTs: string }) =>
+      !known.includes(item.id) && Number(item.changedTs) > Number(changedTs) - clockSeconds;
+    const chats = chatID ? undefined : await chatsApi.listChats();
+    if (chats && isResponseError(chats)) return undefined;
+    const place = chatID || chats?.data.items?.find(isNew)?.id;
+    const answer = place && (await this.fetchPage(place, 1));
+    if (!answer || isResponseError(answer)) return undefined;
+    const found = answer.data.items?.find((item) => isNew(item) && item.message === message);
+    return found && { messageID: found.id, chatID: place };
   }
 
   private takeBack(question: ChatMessage, photos: ChatAttachment[], refusal: HttpError) {

@@ -52,11 +52,30 @@ test('a suggested question is answered, also while the chat is closed', async ()
   expect(await sandbox.requests('/chat/v1/message/reaction')).toHaveLength(1);
 });
 
-test('a question whose answer got lost comes back to the field with its photo and is asked once', async () => {
+test('a question whose answer got lost is found, in a new chat and in an old one', async () => {
+  await openChat();
+  await sandbox.script({ method: 'POST', path: '/chat/v1/chat', drop: 'after', times: 1 });
+  await ask('Is gold up?');
+  await expect.element(page.getByText(/You asked:/)).toBeVisible();
+  await sandbox.script({ method: 'POST', path: '/chat/v1/message', drop: 'after', times: 1 });
+  await ask('And oil?');
+  await expect.element(page.getByText(/You asked:/).nth(1)).toBeVisible();
+  await expect.element(field).toHaveValue('');
+  expect(chatsStore.messages.map(({ message }) => message)).toEqual(['And oil?', 'Is gold up?']);
+});
+
+/** What became of the next new question is not to be heard, nor to be seen in the history. */
+async function loseTrace() {
+  await sandbox.script({ method: 'POST', path: '/chat/v1/chat', drop: 'after', times: 1 });
+  await sandbox.script({ path: '/chat/v1/chats', status: 500, times: 1 });
+}
+
+test('a question of which nothing is known comes back to the field with its photo and is asked once', async () => {
   await openChat();
   chatsStore.addAttachment({ id: emailPicture, name: 'chart.webp', mimeType: 'image/webp' });
-  await sandbox.script({ method: 'POST', path: '/chat/v1/chat', drop: 'after', times: 1 });
+  await loseTrace();
   await ask('  Is gold up? ');
+  await expect.element(page.getByText(/don.t know yet/)).toBeVisible();
   await pressAlert('cancel');
   await expect.element(field).toHaveValue('Is gold up?');
   await expect.element(button('Delete: chart.webp')).toBeVisible();
@@ -86,7 +105,7 @@ test('a question that got lost keeps its photo, and goes out as the same one', a
   await openChat();
   const photo = { id: 'data:image/png;base64,iVBORw0KGgo=', name: 'a.png', mimeType: 'image/png' };
   chatsStore.addAttachment(photo);
-  await sandbox.script({ method: 'POST', path: '/chat/v1/chat', drop: 'after', times: 1 });
+  await loseTrace();
   await ask('What is this?');
   await pressAlert('cancel');
   await expect.element(button('Delete: a.png')).toBeVisible();

@@ -97,6 +97,7 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
           type="to"
         />
         <NumberInput
+          decimals={2}
           endComponents={[
             <AppTouchable
               accessibilityRole="button"

@@ -48,6 +48,7 @@ test('takes out an amount up to the cap', async () => {
     ['-', false, false],
     ['0', false, true],
     ['68,92', false, true],
+    ['68.929', false, true],
     ['.5', false, true],
   ] as const) {
     await amount().fill(typed);

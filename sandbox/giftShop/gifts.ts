@@ -48,7 +48,7 @@ const offers: Record<string, Record<string, Offer>> = {
     cash: {
       title: 'Crowns for cash',
       description: 'Turn your Crowns into dollars in your wallet.',
-      price: 0,
+      price: 4,
       label: 'Cash',
       canBeTarget: false,
       orderAvailability: 'AVAILABLE_WITHOUT_FORM',

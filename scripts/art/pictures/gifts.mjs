@@ -8,8 +8,9 @@ import { desktop, phone, phonePair, roundWatch, squareWatch } from '../objects/d
 import { coin, noteFan } from '../objects/money.mjs';
 
 /** The price stands above it and the name below; a low wide tile shows its middle only. */
-const gift = (colours, art) =>
-  picture(686, 740, (w, h) => [
+function gift(colours, art) {
+  const [w, h] = [686, 740];
+  const scene = [
     backdrop(w, h, colours, 60),
     rays(w / 2, h * 0.46, 560, { count: 18, opacity: 0.5 }),
     halo(w / 2, h * 0.46, 330, '#FFFFFF', 0.75),
@@ -18,7 +19,11 @@ const gift = (colours, art) =>
     spark(w * 0.14, h * 0.38, 22, '#FFFFFF'),
     spark(w * 0.87, h * 0.27, 28, '#FFFFFF'),
     spark(w * 0.84, h * 0.7, 16, '#FFFFFF'),
-  ]);
+  ];
+  // As wide as the sharpest phones show it.
+  const scale = 1.5;
+  return picture(w * scale, h * scale, () => at(0, 0, scene, { scale }));
+}
 
 const steam = (x) =>
   path(`M${x} -150q-26 -34 0 -64t0 -64`, {

@@ -4,6 +4,7 @@ import { expect, it, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from '@/testing/render';
 import { appTheme } from '@/theme';
+import { delay } from '@/utils/delay';
 import { PrimaryInput, type PrimaryInputProps } from './PrimaryInput';
 
 const field = page.getByRole('textbox');
@@ -112,6 +113,13 @@ it('moves on with the return key', async () => {
   render(<Form />);
   await userEvent.type(page.getByLabelText('Email'), 'a{Enter}');
   await expect.element(page.getByLabelText('Password')).toHaveFocus();
+});
+
+it('keeps the focus where the Enter key has nothing to send', async () => {
+  render(<Input />);
+  await userEvent.type(field, '20{Enter}');
+  await delay(50);
+  await expect.element(field).toHaveFocus();
 });
 
 it('moves on though the keyboard has left the word open', async () => {

@@ -1,4 +1,4 @@
-import { Children, type ReactNode, useId } from 'react';
+import { Children, type ReactNode, useEffect, useId } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -10,6 +10,7 @@ import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { type IconName, IconView } from '@/icons/IconView';
 import { appDirection } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
+import { viewUtility } from '@/platform/viewUtility';
 import { AppText, appTheme, type ColorName, ms, ReactText } from '@/theme';
 import { fieldFontSize, TextField } from './TextField';
 import { type InputProps, useInput } from './useInput';
@@ -63,6 +64,10 @@ export function PrimaryInput({
   const isLabelShown = value !== '' && !withoutLabel && !!placeholder;
   const isRtl = appDirection() === 'rtl';
   const hasBottomText = !!errorText || !!hintText;
+
+  useEffect(() => {
+    if (isFocused && hasBottomText) viewUtility.revealFocus();
+  }, [isFocused, hasBottomText]);
 
   const frameColor = (): ColorName => {
     if (errorText !== undefined) return 'textNegative';

@@ -54,10 +54,9 @@ const takeEnter = () => {};
 
 /**
  * The browser's toolkit leaves a field by the Enter key, which closes a keyboard on the screen. Without one
- * a form that this key sends keeps the focus: whoever is refused types on.
+ * the focus stays: whoever types, or listens, goes on from there.
  */
-const keepsFocus = (submit: TextInputProps['onSubmitEditing']) =>
-  Platform.OS === 'web' && submit !== takeEnter && !keyboardState.value.isPresent;
+const keepsFocus = () => Platform.OS === 'web' && !keyboardState.value.isPresent;
 
 /**
  * Android's keyboards may leave a word open, for which the browser's toolkit ignores the Enter key. The
@@ -108,7 +107,7 @@ export function TextField({
       autoCapitalize="none"
       autoComplete={autoFill(rest)}
       autoCorrect={multiline === true}
-      blurOnSubmit={keepsFocus(onSubmitEditing) ? false : undefined}
+      blurOnSubmit={keepsFocus() ? false : undefined}
       cursorColor={appTheme.colors.primary500}
       // A phone would close the keyboard of a field that can't be edited.
       editable={editable && !(isLocked && Platform.OS === 'web')}
@@ -157,6 +156,9 @@ const browserStyle =
   Platform.OS === 'web' &&
   ({
     minWidth: 0,
+    // What brings the field into view brings its frame and its message along.
+    scrollMarginTop: ms(8),
+    scrollMarginBottom: ms(36),
     caretColor: appTheme.colors.primary500,
     outlineStyle: 'none',
     textOverflow: 'ellipsis',

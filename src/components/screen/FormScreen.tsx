@@ -1,5 +1,6 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
 import {
+  type LayoutChangeEvent,
   Platform,
   ScrollView,
   type ScrollViewProps,
@@ -9,8 +10,9 @@ import {
 } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
-import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { KeyboardSpacer, keyboardState } from '@/components/inputs/KeyboardSpacer';
 import { LockedFields } from '@/components/inputs/LockedFields';
+import { viewUtility } from '@/platform/viewUtility';
 import { appTheme, ms, sizes } from '@/theme';
 
 interface FormScreenProps extends PropsWithChildren {
@@ -40,6 +42,9 @@ const keepFocus = {
 /** A drag takes an iPhone's keyboard along; Android's it closes. */
 const dismissMode = Platform.OS === 'android' ? 'on-drag' : 'interactive';
 
+/** Holds a field and its message. */
+const leastRoom = ms(110);
+
 /** The frame of every form here: what does not fit scrolls, the main button stays in reach. */
 export function FormScreen({
   title,
@@ -51,15 +56,34 @@ export function FormScreen({
   refreshControl,
   children,
 }: FormScreenProps) {
+  const [isTight, setTight] = useState(false);
+
+  /** Where the keyboard leaves no room to see what is typed, it takes that of all else. */
+  const makeRoom = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (keyboardState.value.isPresent && nativeEvent.layout.height < leastRoom) setTight(true);
+  };
+
+  const followKeyboard = (isOpen: boolean) => {
+    if (!isOpen) setTight(false);
+    onKeyboardToggle?.(isOpen);
+  };
+
+  useEffect(() => {
+    if (isTight) viewUtility.revealFocus();
+  }, [isTight]);
+
   return (
     <View {...keepFocus} role="form" aria-label={title} style={appTheme.mainMasterLayout}>
-      <AppNavigationHeader title={title} titleAlign="left" hideBack={hideBack} />
-      <AppDivider />
+      <View style={isTight && styles.away}>
+        <AppNavigationHeader title={title} titleAlign="left" hideBack={hideBack} />
+        <AppDivider />
+      </View>
       <ScrollView
         contentContainerStyle={styles.filled}
         keyboardDismissMode={dismissMode}
         keyboardShouldPersistTaps="handled"
         nativeID={scrollNativeID}
+        onLayout={makeRoom}
         refreshControl={refreshControl}
         showsVerticalScrollIndicator={false}
       >
@@ -67,16 +91,14 @@ export function FormScreen({
           {children}
         </LockedFields>
       </ScrollView>
-      {footer && <View style={styles.footer}>{footer}</View>}
-      <KeyboardSpacer
-        defaultBottomSpacing={sizes.safeAreaBottom}
-        toggleVisible={onKeyboardToggle}
-      />
+      {footer && <View style={[styles.footer, isTight && styles.away]}>{footer}</View>}
+      <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} toggleVisible={followKeyboard} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  away: { display: 'none' },
   filled: { flexGrow: 1 },
   content: { flexGrow: 1, paddingHorizontal: ms(16), paddingTop: ms(20), paddingBottom: ms(16) },
   footer: { paddingHorizontal: ms(16), paddingTop: ms(8), paddingBottom: ms(16) },

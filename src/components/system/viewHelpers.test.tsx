@@ -20,6 +20,8 @@ const scroll = createRef<ScrollView>();
 test.each([
   ['start', { scrollViewRef: scroll, offset: 10 }, 490],
   ['end', { scrollNativeID: 'scroll', scrollToEnd: true }, 400],
+  // The whole child counts for more than the room before it.
+  ['whole', { scrollNativeID: 'scroll', offset: 150 }, 450],
 ])('brings the %s of a child into view', async (_, target, expected) => {
   render(
     <View style={{ height: 300 }}>

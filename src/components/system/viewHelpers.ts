@@ -9,7 +9,7 @@ interface ScrollTarget {
   scrollNativeID?: string;
   scrollViewRef?: ScrollableRef;
   childNativeID: string;
-  /** Room between the child and the edge it is brought to. */
+  /** Room between the child and the edge it is brought to; less where the child would not fit. */
   offset?: number;
   /** Brings the child's end into view instead of its start. */
   scrollToEnd?: boolean;
@@ -41,10 +41,14 @@ export const viewHelpers = {
     taps.turn();
     const frame = scroll.getBoundingClientRect();
     const inner = child.getBoundingClientRect();
-    const toStart = { x: inner.left - frame.left - offset, y: inner.top - frame.top - offset };
+    const room = {
+      x: Math.min(offset, Math.max(0, frame.width - inner.width) / 2),
+      y: Math.min(offset, Math.max(0, frame.height - inner.height) / 2),
+    };
+    const toStart = { x: inner.left - frame.left - room.x, y: inner.top - frame.top - room.y };
     const toEnd = {
-      x: inner.right - frame.right + offset,
-      y: inner.bottom - frame.bottom + offset,
+      x: inner.right - frame.right + room.x,
+      y: inner.bottom - frame.bottom + room.y,
     };
     const isFromRight = (appDirection() === 'rtl') !== scrollToEnd;
     // Android animates one axis: told to move along the other too, it would lose the first.

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { type Locator, page, userEvent } from 'vitest/browser';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { renderScreen } from '@/testing/render';
+import { Spacer } from '@/theme';
+import { FormScreen } from './FormScreen';
+
+/** Covers the lower part of the page, as an on-screen keyboard does. */
+function openKeyboard(covered: number) {
+  vi.spyOn(VisualViewport.prototype, 'height', 'get').mockReturnValue(innerHeight - covered);
+  visualViewport?.dispatchEvent(new Event('resize'));
+}
+
+const continueButton = <PrimaryButton title="Continue" onPress={() => {}} />;
+
+beforeEach(async () => {
+  const { innerWidth, innerHeight } = window;
+  await page.viewport(844, 342);
+  onTestFinished(() => page.viewport(innerWidth, innerHeight));
+});
+
+test('on a phone that lies on its side the keyboard leaves room for the field and its message', async () => {
+  renderScreen(() => (
+    <FormScreen title="Transfer" footer={continueButton}>
+      <Spacer vertical={300} />
+      <PrimaryInput errorText="Too much" placeholder="Amount" value="99" onChange={() => {}} />
+      <Spacer vertical={300} />
+    </FormScreen>
+  ));
+  await page.getByRole('textbox').click();
+  openKeyboard(200);
+  await vi.waitFor(() => {
+    for (const target of [page.getByRole('textbox'), page.getByText('Too much')]) {
+      const { left, top, bottom, height } = target.element().getBoundingClientRect();
+      expect(height).toBeGreaterThan(10);
+      expect(top).toBeGreaterThanOrEqual(0);
+      expect(bottom).toBeLessThanOrEqual(142);
+      const shown = document.elementFromPoint(left + 5, (top + bottom) / 2);
+      expect(target.element().contains(shown)).toBe(true);
+    }
+  });
+  openKeyboard(0);
+  await expect.element(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+});
+
+test('a message that comes under the last field comes into view', async () => {
+  renderScreen(function Transfer() {
+    const [amount, setAmount] = useState('');
+    const errorText = amount === '99' ? 'Too much' : undefined;
+    return (
+      <FormScreen title="Transfer" footer={continueButton}>
+        <Spacer vertical={300} />
+        <PrimaryInput
+          errorText={errorText}
+          placeholder="Amount"
+          value={amount}
+          onChange={setAmount}
+        />
+      </FormScreen>
+    );
+  });
+  await page.getByRole('textbox').click();
+  await userEvent.keyboard('99');
+  const frame = (target: Locator) => target.element().getBoundingClientRect();
+  const { top } = frame(page.getByRole('button', { name: 'Continue' }));
+  await expect.poll(() => frame(page.getByText('Too much')).bottom).toBeLessThanOrEqual(top);
+});

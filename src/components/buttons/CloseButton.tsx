@@ -7,6 +7,8 @@ import { AppTouchable } from './AppTouchable';
 interface CloseButtonProps {
   /** What it puts away, for screen readers. */
   of?: string;
+  /** What it puts away is gone for good. */
+  isDeleting?: boolean;
   onPress: () => void;
   iconSize?: number;
   hitSlop?: number;
@@ -14,8 +16,11 @@ interface CloseButtonProps {
 }
 
 /** The small grey cross that puts a card or a line away. */
-export const CloseButton = ({ of, iconSize = ms(12), ...rest }: CloseButtonProps) => (
-  <AppTouchable accessibilityLabel={iconLabel('ic_alert_close', of)} {...rest}>
+export const CloseButton = ({ of, isDeleting, iconSize = ms(12), ...rest }: CloseButtonProps) => (
+  <AppTouchable
+    accessibilityLabel={iconLabel(isDeleting ? 'ic_trash' : 'ic_alert_close', of)}
+    {...rest}
+  >
     <IconView icon="ic_alert_close" size={iconSize} color={appTheme.colors.gray600} />
   </AppTouchable>
 );

@@ -19,6 +19,7 @@ const labels: Partial<Record<IconName, TranslationKey>> = {
   ic_profile: 'profileTitle',
   ic_question_mark_circle: 'info',
   ic_share: 'share',
+  ic_trash: 'delete',
 };
 
 /** What a screen reader calls a button that shows this icon alone: "Copy text: Server". */

@@ -77,7 +77,13 @@ function SavedDataCard({ set, isLastUsed, isSelected, onPress, onDelete }: Saved
           </AppText>
         ))}
       </AppTouchable>
-      <CloseButton of={lines[0]} hitSlop={ms(12)} onPress={onDelete} style={styles.delete} />
+      <CloseButton
+        isDeleting
+        of={lines[0]}
+        hitSlop={ms(12)}
+        onPress={onDelete}
+        style={styles.delete}
+      />
     </View>
   );
 }

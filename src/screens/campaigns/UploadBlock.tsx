@@ -30,7 +30,7 @@ export function UploadBlock({ campaign, screenshot, onSelect }: UploadBlockProps
         </AppText>
       </AppTouchable>
       {screenshot && (
-        <CloseButton of={screenshot.name} hitSlop={ms(32)} onPress={() => onSelect()} />
+        <CloseButton isDeleting of={screenshot.name} hitSlop={ms(32)} onPress={() => onSelect()} />
       )}
       <ChooseUploadTypeSheet
         ref={sheet}

@@ -97,6 +97,7 @@ test('saved data are chosen no more once they were changed, and nothing goes out
   await open(/^Local bank/);
   const saved = page.getByRole('radio', { name: /Harbour Savings Bank/ });
   await expect.element(saved).toBeChecked();
+  await expect.element(button('Delete: Harbour Savings Bank')).toBeVisible();
   await field('Amount').fill('50');
   await page.getByRole('tab', { name: 'New' }).click();
   await field('Account number').fill('12345678');

@@ -39,7 +39,7 @@ export const PromoCodeRow = memo(function PromoCodeRow({ offer, code }: PromoCod
     <>
       {code ? (
         <AppTouchable
-          accessibilityLabel={iconLabel('ic_alert_close', `${t('promoCodeSheetTitle')} ${code}`)}
+          accessibilityLabel={iconLabel('ic_trash', `${t('promoCodeSheetTitle')} ${code}`)}
           hitSlop={ms(8)}
           onPress={askToDelete}
           style={styles.row}

@@ -45,22 +45,24 @@ test('on a phone that lies on its side the keyboard leaves room for the field an
   await expect.element(page.getByRole('button', { name: 'Continue' })).toBeVisible();
 });
 
+function Transfer() {
+  const [amount, setAmount] = useState('');
+  const errorText = amount === '99' ? 'Too much' : undefined;
+  return (
+    <FormScreen title="Transfer" footer={continueButton}>
+      <Spacer vertical={300} />
+      <PrimaryInput
+        errorText={errorText}
+        placeholder="Amount"
+        value={amount}
+        onChange={setAmount}
+      />
+    </FormScreen>
+  );
+}
+
 test('a message that comes under the last field comes into view', async () => {
-  renderScreen(function Transfer() {
-    const [amount, setAmount] = useState('');
-    const errorText = amount === '99' ? 'Too much' : undefined;
-    return (
-      <FormScreen title="Transfer" footer={continueButton}>
-        <Spacer vertical={300} />
-        <PrimaryInput
-          errorText={errorText}
-          placeholder="Amount"
-          value={amount}
-          onChange={setAmount}
-        />
-      </FormScreen>
-    );
-  });
+  renderScreen(Transfer);
   await page.getByRole('textbox').click();
   await userEvent.keyboard('99');
   const frame = (target: Locator) => target.element().getBoundingClientRect();

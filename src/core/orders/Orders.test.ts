@@ -1,5 +1,6 @@
 import { AxiosError } from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { delay } from '@/utils/delay';
 import type { ApiResult } from '../api/apiErrors';
 import { appState } from '../session/appState';
 import { Orders } from './Orders';
@@ -44,6 +45,21 @@ test('an amount that is typed another way makes no other order', async () => {
     });
   }
   expect(keys.size).toBe(1);
+});
+
+test('a slow look at what there was before an order holds it up for a moment only, and still tells', async () => {
+  const traces = [{ id: 1 }];
+  const seen = vi.fn(async () => {
+    const found = [...traces];
+    if (seen.mock.calls.length === 1) await delay(3500);
+    return found;
+  });
+  const outcome = await new Orders('test', { find: seen }).send(order, async () => {
+    traces.push({ id: 2 });
+    await delay(1000);
+    return silence();
+  });
+  expect(outcome).toEqual({ trace: { id: 2 } });
 });
 
 test('what it has left is found, and the same order then is another one', async () => {

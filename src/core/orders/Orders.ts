@@ -60,7 +60,7 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     if (isOver()) return undefined;
     if (trace) return { trace };
 
-    const known = sentOrders.get(name) ?? (await this.prepare(order));
+    const known = sentOrders.get(name) ?? (await this.prepare(order, name));
     if (isOver()) return undefined;
     const sent = { ...known, at: Date.now() };
     sentOrders.set(name, sent);
@@ -75,7 +75,9 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
 
     for (const wait of looksAfterMs) {
       await delay(wait);
-      const left = isOver() ? undefined : await this.lookFor(order, name, sent);
+      const left = isOver()
+        ? undefined
+        : await this.lookFor(order, name, sentOrders.get(name) ?? sent);
       if (isOver()) return undefined;
       if (left) return { trace: left };
     }
@@ -94,9 +96,15 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     return found;
   }
 
-  private async prepare(order: Order) {
-    const before = await Promise.race([this.options.find(order), delay(patienceMs)]);
-    return { key: randomUUID(), before: before?.map(({ id }) => String(id)) };
+  private async prepare(order: Order, name: string) {
+    const key = randomUUID();
+    const looking = this.options.find(order).then((traces) => traces?.map(({ id }) => String(id)));
+    // On a slow line it comes while the order is under way, and tells as much.
+    looking.then((before) => {
+      const sent = sentOrders.get(name);
+      if (sent?.key === key) sentOrders.set(name, { ...sent, before });
+    });
+    return { key, before: (await Promise.race([looking, delay(patienceMs)])) ?? undefined };
   }
 
   /** Gives what was found. Once the outcome is known, the order is no longer kept. */

@@ -73,7 +73,7 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
     const start = () =>
       run(async () => {
         const isCopying = await whileCovered(store.strategySubscription);
-        if (!navigation.isFocused()) return;
+        if (isCopying === undefined || !navigation.isFocused()) return;
         if (!isCopying) {
           showErrorToast(t('failedCopy'));
           return;

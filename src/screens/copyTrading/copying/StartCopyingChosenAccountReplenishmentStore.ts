@@ -97,7 +97,7 @@ export class StartCopyingChosenAccountReplenishmentStore {
     });
   }
 
-  /** True once the copy runs. */
+  /** True once the copy runs; nothing while nobody knows whether it does, which is told. */
   async strategySubscription() {
     const { strategyID, item, proportion, copyingMode } = this.copy;
     const { accountID, accountName, platform, tariffName } = item;
@@ -116,7 +116,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
     if (isResponseError(outcome)) {
       // What is refused may have been true when the customer saw it last.
       this.fetchInitial();
-      return httpError(outcome);
+      httpError(outcome);
+      return outcome.unknownOutcome ? undefined : false;
     }
     return 'trace' in outcome || !!outcome.data.subscriptionID;
   }

@@ -158,6 +158,11 @@ describe('copying a strategy', () => {
     await chooseMain();
     await passDetails();
     await expect.element(radio('Fixed commission')).toBeChecked();
+    await sandbox.script({ path: copyPath, method: 'POST', times: 1, drop: 'before' });
+    await button('Start copying').click();
+    await pressAlert('cancel');
+    await expect.element(button('Start copying')).toBeEnabled();
+    expect(page.getByText(/^Failed to copy/).query()).toBeNull();
     await sandbox.script({ path: copyPath, method: 'POST', times: 1, status: 200, body: {} });
     await button('Start copying').click();
     await expect.element(page.getByText(/^Failed to copy/)).toBeVisible();

@@ -7,7 +7,7 @@ import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
 import type { AccountCreation } from '../api/types';
 import { appState } from '../session/appState';
 import { currentUserStore } from '../session/currentUserStore';
-import { openAccount } from './openAccount';
+import { followUpAccounts, openAccount } from './openAccount';
 
 const order: AccountCreation = {
   accountType: 'PAAT_REAL',
@@ -34,23 +34,30 @@ test('an account that was there before never passes for the new one', async () =
   expect(account?.balance).toBe('0.00');
 });
 
-test('an account that takes its time to appear is not opened twice', async () => {
-  await accountsWalletsStore.fetchAccounts();
-  const before = accountsWalletsStore.accounts;
-  await sandbox.script({
-    path: '/account/v1/accounts',
-    status: 200,
-    body: { items: before },
-    times: 3,
-  });
-  const first = openAccount(order);
-  await pressAlert('cancel');
-  expect(await first).toBe(undefined);
+test.each([
+  { isTold: false, opened: 1 },
+  { isTold: true, opened: 2 },
+])(
+  'one that takes its time to appear is the next one, too, until that is told: $isTold',
+  async ({ isTold, opened }) => {
+    await accountsWalletsStore.fetchAccounts();
+    const before = accountsWalletsStore.accounts;
+    await sandbox.script({
+      path: '/account/v1/accounts',
+      status: 200,
+      body: { items: before },
+      times: 3,
+    });
+    const first = openAccount(order);
+    await pressAlert('cancel');
+    expect(await first).toBe(undefined);
 
-  expect(await openAccount(order)).toBeDefined();
-  await accountsWalletsStore.fetchAccounts();
-  expect(accountsWalletsStore.accounts).toHaveLength(before.length + 1);
-});
+    if (isTold) await followUpAccounts();
+    expect(await openAccount(order)).toBeDefined();
+    await accountsWalletsStore.fetchAccounts();
+    expect(accountsWalletsStore.accounts).toHaveLength(before.length + opened);
+  },
+);
 
 test('who has signed out leaves no message of a lost order to the next customer', async () => {
   await accountsWalletsStore.fetchAccounts();

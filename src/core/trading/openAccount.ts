@@ -1,3 +1,5 @@
+import { translate } from '@/localization/i18n';
+import { toastPresenter } from '@/platform/toast';
 import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
 import { loadAccountsAndWallets } from '../accounts/loadAccountsAndWallets';
 import type { TradingAccount } from '../accounts/types';
@@ -23,6 +25,13 @@ const accountOrders = new Orders('account', {
       .map((account) => ({ id: account.accountID, account }));
   },
 });
+
+/** Tells of accounts, open by now, whose answer got lost: the next one is another. */
+export async function followUpAccounts() {
+  for (const _ of await accountOrders.followUp()) {
+    toastPresenter({ props: { title: translate('newAccountCreatedSuccess') } });
+  }
+}
 
 /**
  * Opens a trading account; nothing comes back after a failure, which has been shown. An order whose

@@ -10,6 +10,7 @@ import { showErrorToast } from '@/core/api/refuse';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
 import { AccountPasswordRequirementsStore } from '@/core/trading/AccountPasswordRequirementsStore';
+import { followUpAccounts } from '@/core/trading/openAccount';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, commonStyles } from '@/theme';
 import { AccountCurrencySection } from './AccountCurrencySection';
@@ -53,6 +54,7 @@ export const CreateAccountScreen = observer(function CreateAccountScreen() {
   useEffect(() => {
     logEvent('CreateAccountScreen');
     loadFirst();
+    followUpAccounts();
   }, []);
   useEffect(() => {
     rules.fetch(platform);

@@ -22,7 +22,7 @@ export const locales = [
   locale('es_ES', 'Español', 'Spanish'),
   locale('fr_FR', 'Français', 'French'),
   locale('sw_TZ', 'Kiswahili', 'Swahili'),
-  locale('uz_UZ', 'Oʻzbekcha', 'Uzbek'),
+  locale('uz_UZ', 'O‘zbekcha', 'Uzbek'),
   locale('pt_PT', 'Português', 'Portuguese'),
   locale('vi_VN', 'Tiếng Việt', 'Vietnamese'),
   locale('ar_AE', 'العربية', 'Arabic'),

@@ -21,6 +21,9 @@ const arabic = {
   [FONTS.bold]: IBMPlexSansArabic_700Bold,
 };
 
+/** A phone has the letters of every language. */
+export function loadEveryLetter() {}
+
 export function loadFonts(): Promise<void> {
   return loadAsync(isRtlLayout() ? arabic : latin);
 }

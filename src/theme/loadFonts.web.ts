@@ -45,6 +45,11 @@ async function addLetters(language: string) {
   }
 }
 
+/** For the names of the languages, each in its own letters. */
+export function loadEveryLetter() {
+  keys(further).forEach(addLetters);
+}
+
 /** The browser fetches each face when a letter of it is drawn. */
 export async function loadFonts(): Promise<void> {
   onLanguageChange(() => addLetters(currentLanguage()));

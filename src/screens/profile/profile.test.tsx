@@ -61,6 +61,16 @@ test('who comes back reads what has changed meanwhile, and of no failure', async
   expect(openAlerts.list).toHaveLength(0);
 });
 
+test('each language is offered in its own letters', async () => {
+  await openProfile(demo.email);
+  await button(/^App language/).click();
+  await expect.element(page.getByRole('option', { name: 'ไทย' })).toBeInTheDocument();
+  const hasFace = (range: RegExp) =>
+    [...document.fonts].some(({ unicodeRange }) => range.test(unicodeRange));
+  await expect.poll(() => hasFace(/U\+0?E01-/i)).toBe(true);
+  await expect.poll(() => hasFace(/U\+65E5/i)).toBe(true);
+});
+
 test('who comes back from the system’s settings sees the biometrics row', async () => {
   await openProfile(demo.email, { scrollTo: 'biometric' });
   const title = text('Security settings');

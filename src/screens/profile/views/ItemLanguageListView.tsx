@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppDivider } from '@/components/headers/AppDivider';
@@ -6,6 +7,7 @@ import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { useListRole } from '@/components/selection/useListRole';
 import type { LanguageItem } from '@/platform/locales';
 import { AppText, ms, sizes } from '@/theme';
+import { loadEveryLetter } from '@/theme/loadFonts';
 import type { ProfileChangeLanguageStore } from '../ProfileChangeLanguageStore';
 
 interface ItemLanguageListViewProps {
@@ -19,6 +21,7 @@ export const ItemLanguageListView = observer(function ItemLanguageListView({
   onChoose,
 }: ItemLanguageListViewProps) {
   const listRole = useListRole();
+  useEffect(loadEveryLetter, []);
   const current = store.code?.code;
   return (
     <FlatList

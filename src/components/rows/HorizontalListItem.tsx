@@ -20,14 +20,14 @@ export const HorizontalListItem = memo(function HorizontalListItem({
   const lines = multiline ? undefined : 1;
   return (
     <View style={[styles.row, multiline ? styles.tall : styles.low, { marginBottom }]}>
-      <AppText color="gray600" fontFamily="f16w400" numberOfLines={lines} style={styles.part}>
+      <AppText color="gray600" fontFamily="f16w400" numberOfLines={lines} style={styles.title}>
         {title}
       </AppText>
       {typeof value === 'string' ? (
         <AppText
           fontFamily="f16w500"
           numberOfLines={lines}
-          style={multiline && styles.part}
+          style={multiline && styles.value}
           textAlign={multiline ? textAlignEnd() : undefined}
         >
           {value}
@@ -43,5 +43,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: ms(8) },
   low: { height: ms(24), alignItems: 'center' },
   tall: { minHeight: ms(24) },
-  part: { flex: 1 },
+  // Each takes the room that it needs, and both give way where there is not enough.
+  title: { flexGrow: 1, flexShrink: 1 },
+  value: { flexShrink: 1 },
 });

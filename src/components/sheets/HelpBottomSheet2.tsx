@@ -31,6 +31,7 @@ export function HelpBottomSheet2({
   sheetRef,
   eventName,
 }: HelpBottomSheet2Props) {
+  const isList = message?.includes('\n•');
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the first showing counts
   useEffect(() => {
     if (eventName) logEvent(eventName);
@@ -45,7 +46,11 @@ export function HelpBottomSheet2({
         </AppText>
       ) : null}
       {message ? (
-        <AppText color="textSecondary" textAlign="center" style={[styles.message, balanced]}>
+        <AppText
+          color="textSecondary"
+          textAlign={isList ? undefined : 'center'}
+          style={[styles.message, !isList && balanced]}
+        >
           {message}
         </AppText>
       ) : null}

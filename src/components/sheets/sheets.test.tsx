@@ -270,6 +270,16 @@ test('a name answers to the latest sheet that is still there', async () => {
   await expect.element(sheetNamed('First')).toBeInTheDocument();
 });
 
+test.each([
+  ['Only a sentence.', 'center'],
+  ['Choose one:\n• Cent\n• Pro', 'left'],
+])('the help "%s" is aligned at the %s', async (message, alignment) => {
+  draw(<HelpBottomSheet2 message={message} buttons={[]} />);
+  const help = page.getByText(message.slice(0, 6));
+  await expect.element(help).toBeInTheDocument();
+  expect(getComputedStyle(help.element()).textAlign).toBe(alignment);
+});
+
 describe('from anywhere', () => {
   const showText = (data: BottomSheetAlertData) => emitter.emit('showBottomSheetAlertData', data);
 

@@ -26,10 +26,10 @@ const TotalCrowns = observer(function TotalCrowns() {
 const SelectedGift = observer(function SelectedGift() {
   const t = useAppTranslation();
   const gift = giftStore.giftData?.targetGift;
-  const { gray100, fireOpal500, white } = appTheme.colors;
+  const { gray100, gray300, fireOpal500, white } = appTheme.colors;
   if (!gift) {
     return (
-      <View style={[styles.tile, styles.noGift, { backgroundColor: gray100 }]}>
+      <View style={[styles.tile, styles.noGift, { borderColor: gray300 }]}>
         <IconView icon="ic_gift" size={ms(32)} />
         <AppText fontFamily="f14w500">{t('selectGift')}</AppText>
         <IconView icon="ic_warning" color={fireOpal500} style={styles.warning} />
@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: ms(12) },
   tile: { height: ms(120), borderRadius: ms(12), overflow: 'hidden' },
   balance: { minWidth: ms(120), padding: ms(12), justifyContent: 'space-between' },
-  noGift: { alignItems: 'center', justifyContent: 'center', gap: ms(8) },
+  noGift: { alignItems: 'center', justifyContent: 'center', gap: ms(8), borderWidth: 1 },
   warning: { position: 'absolute', top: ms(8), end: ms(8) },
   giftName: {
     position: 'absolute',

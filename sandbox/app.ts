@@ -3,13 +3,13 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import { type Context, Hono } from 'hono';
 import { getCookie } from 'hono/cookie';
 import { refuse } from './answers.ts';
-import { translated } from './arabic.ts';
 import { backend } from './backend.ts';
 import { control } from './control/control.ts';
 import { errorReportsOf, readEnvelope } from './control/errorReports.ts';
 import { bearerToken, type Env } from './families.ts';
 import { onceByKey } from './onceByKey.ts';
 import { outside } from './outside/outside.ts';
+import { translated } from './translated.ts';
 import { existingWorld, worldNamed } from './world.ts';
 
 /** The backend on this machine, with the services beside it. */

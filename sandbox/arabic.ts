@@ -1,5 +1,5 @@
 /** What customers read of the backend, in Arabic. Texts that the app compares are left out. */
-const texts: Record<string, string> = {
+export const arabic: Record<string, string> = {
   // Sign-in, registration and recovery
   'The email or the password is wrong.': 'البريد الإلكتروني أو كلمة المرور غير صحيحة.',
   'Your account is blocked.': 'حسابك محظور.',
@@ -63,7 +63,8 @@ const texts: Record<string, string> = {
   Cancelled: 'ملغاة',
   'Action needed': 'مطلوب إجراء',
   Instant: 'فوري',
-  Bonus: 'مكافأة',
+  Bonus: 'بونص',
+  'Wallet USD': 'محفظة USD',
   'Internal transfer': 'تحويل داخلي',
   'Local bank transfer': 'تحويل بنكي محلي',
   'The payment provider declined this operation. The money stayed where it was.':
@@ -265,14 +266,3 @@ const texts: Record<string, string> = {
   'Please choose a size.': 'يرجى اختيار المقاس.',
   'We can’t deliver to this address.': 'لا يمكننا التوصيل إلى هذا العنوان.',
 };
-
-/** An answer in the language of the app that asked. */
-export async function translated(answer: Response, language?: string) {
-  const isText = answer.headers.get('content-type')?.startsWith('application/json');
-  if (language !== 'ar' || !isText) return answer;
-  const json = await answer.text();
-  const translation = json.replace(/"((?:[^"\\]|\\.)*)"/g, (quoted, text) =>
-    texts[text] ? JSON.stringify(texts[text]) : quoted,
-  );
-  return new Response(translation, answer);
-}

@@ -94,7 +94,8 @@ auth.post('/register-by-email', async (context) => {
   const refusal = refuseRegistration(world, registration);
   if (refusal) return refusal;
   const { firstName, lastName, email } = registration;
-  const customer = customersOf(world).create({ firstName, lastName, email });
+  const language = context.req.header('x-user-language');
+  const customer = customersOf(world).create({ firstName, lastName, email, language });
   sendConfirmation(world, customer, new URL(context.req.url).origin);
   const tokens = sessionsOf(world).open(customer, 'REGISTRATION');
   return context.json<IdentificationAnswer>({
@@ -132,7 +133,14 @@ auth.post('/register-by-social', async (context) => {
   if (refusal) return refusal;
   const { firstName, lastName, email } = registration;
   const isEmailConfirmed = email.toLowerCase() === account.email?.toLowerCase();
-  const customer = customersOf(world).create({ firstName, lastName, email, isEmailConfirmed });
+  const language = context.req.header('x-user-language');
+  const customer = customersOf(world).create({
+    firstName,
+    lastName,
+    email,
+    language,
+    isEmailConfirmed,
+  });
   provider.link(account, customer);
   if (!isEmailConfirmed) sendConfirmation(world, customer, new URL(context.req.url).origin);
   return context.json<IdentificationAnswer>({

@@ -51,7 +51,8 @@ export interface Customer {
   popup?: { name: string; params: Record<string, string | number> };
 }
 
-type NewCustomer = Pick<User, 'email' | 'firstName' | 'lastName'> & { isEmailConfirmed?: boolean };
+type NewCustomer = Pick<User, 'email' | 'firstName' | 'lastName'> &
+  Pick<Customer, 'language'> & { isEmailConfirmed?: boolean };
 
 const lettersAndDigits = 'abcdefghijkmnpqrstuvwxyzABCDEFGHJKLMNPQRSTUVWXYZ23456789';
 
@@ -75,12 +76,12 @@ export class Customers {
     return this.all.find((customer) => customer.user.email.toLowerCase() === wanted);
   }
 
-  create({ isEmailConfirmed = false, ...names }: NewCustomer): Customer {
+  create({ isEmailConfirmed = false, language, ...names }: NewCustomer): Customer {
     const country = this.world.switches.callerCountry;
     const customer = this.admit(
       person(
         { ...names, country, isVerified: false, isEmailConfirmed },
-        { password: generatePassword() },
+        { password: generatePassword(), language },
       ),
     );
     this.all.push(customer);

@@ -3,8 +3,9 @@ import type { FormDeposit } from '../../src/screens/deposits/depositApi.ts';
 import { Customers } from '../customers/customers.ts';
 import { World } from '../world.ts';
 import { audit, findPlace, settleDue } from './books.ts';
-import { createDeposit } from './deposits.ts';
+import { createDeposit, placeName } from './deposits.ts';
 import { type Gateway, gateways } from './gateways.ts';
+import { asTransaction } from './history.ts';
 
 const wallet = '7001201';
 const payable = gateways.filter(({ road }) => road !== undefined);
@@ -50,4 +51,20 @@ test('the bonus that was promised comes with the money', () => {
   expect(bonus()).toBe('750.00');
   settleDue(customer, world.now() + 3_600_000);
   expect(bonus()).toBe('780.00');
+});
+
+test('an account without a name of its own is called by its number, once', () => {
+  const { customer } = begin(payable[0] as Gateway);
+  const [account] = customer.accounts;
+  if (!account) throw new Error('The demo customer has no account');
+  account.name = account.login;
+  expect(placeName(customer, account.accountID)).toBe(account.login);
+});
+
+test('nothing in the history happens later than now', () => {
+  const { world, customer } = begin(payable[0] as Gateway);
+  const [movement] = customer.movements;
+  if (!movement) throw new Error('The deposit is missing');
+  const { updatedTs } = asTransaction({ ...movement, state: 'success' }, world.now());
+  expect(Number(updatedTs) * 1000).toBeLessThanOrEqual(world.now());
 });

@@ -31,7 +31,9 @@ export const ordersOf = worldState(() => new Map<string, Order>());
 export const placeName = (customer: Customer, id: BackendId) => {
   const place = findPlace(customer, id);
   if (!place) return '';
-  return 'walletID' in place ? `Wallet ${place.currency}` : `${place.name} ${place.login}`;
+  if ('walletID' in place) return `Wallet ${place.currency}`;
+  const { name, login } = place;
+  return name === login ? name : `${name} ${login}`;
 };
 
 /** Enters a deposit of an amount in the currency of the customer's wallet or account. */

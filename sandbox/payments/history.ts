@@ -58,7 +58,7 @@ const notices: Partial<Record<MovementState, string>> = {
 export const bonusTag = { name: 'Bonus', background: 'BACKGROUND_YELLOW' };
 
 /** The entry that customers see. */
-export function asTransaction(movement: Movement): Transaction {
+export function asTransaction(movement: Movement, now: number): Transaction {
   const { kind, state, id, at, from, to, method, amount, currency, source, label } = movement;
   const none: TransactionAmount = { value: '0', currency: '', isNegative: false };
   const text = notices[state];
@@ -78,7 +78,7 @@ export function asTransaction(movement: Movement): Transaction {
       : none,
     dstAmount: { value: amount, currency, isNegative: kind === 'out' },
     createdTs: seconds(at),
-    updatedTs: seconds(state === 'pending' ? at : at + 95_000),
+    updatedTs: seconds(state === 'pending' ? at : Math.min(at + 95_000, now)),
     infoPanel: text ? { text, level: statuses[state].level } : undefined,
     actions: [
       ...(kind === 'out' && state === 'pending' ? ['ACTION_CANCEL'] : []),

@@ -27,9 +27,12 @@ function matches(movement: Movement, filter: TransactionsQuery['filter']) {
 
 moneyHistory.post('/transactions', async (context) => {
   const { page, perPage, filter } = await context.req.json<TransactionsQuery>();
+  const now = context.get('world').now();
   const found = context.var.customer.movements.filter((movement) => matches(movement, filter));
   return context.json<TransactionsAnswer>({
-    items: found.slice((page - 1) * perPage, page * perPage).map(asTransaction),
+    items: found
+      .slice((page - 1) * perPage, page * perPage)
+      .map((movement) => asTransaction(movement, now)),
     totalPages: Math.ceil(found.length / perPage),
   });
 });

@@ -34,10 +34,12 @@ export function typedNumber(text: string, decimals = -1) {
 
 /**
  * A copied amount without the marks of its thousands: "1,234.50" and "1.234,50" alike. The only comma
- * of "1,234" is such a mark behind the currency, as the app writes it; else it is a point.
+ * of "1,234" is such a mark behind the currency, as the app writes it; else it is a point, unless only
+ * a whole number can be meant.
  */
-export function ungroupNumber(text: string) {
+export function ungroupNumber(text: string, isWhole = false) {
   const number = text.replace(/[^\d.,]/g, '');
+  if (isWhole && /^[1-9]\d*[.,]\d{3}$/.test(number)) return number.replace(/[.,]/, '');
   const groups = /^[1-9]\d{0,2}([.,])\d{3}((?:\1\d{3})*(?:(?!\1)[.,]\d+)?)$/.exec(number);
   const [, mark = '', rest] = groups ?? [];
   const isGrouped = rest || (mark === ',' && /^\s*[^\s\d]/.test(text));

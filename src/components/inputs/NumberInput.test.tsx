@@ -26,6 +26,7 @@ test.each([
   ['12.345', 2, '12.34', '12.34'],
   ['12.5', 0, '12.', '12'],
   ['12.5{Backspace}5', 0, '125', '125'],
+  ['1.500.000', -3, '1500000', '1500000'],
   ['٣٫٥', undefined, '3.5', '3.5'],
 ])('"%s", key by key with %s decimals', async (keys, decimals, shown, meant) => {
   render(<Input decimals={decimals} />);

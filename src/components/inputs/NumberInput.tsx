@@ -8,7 +8,13 @@ interface NumberInputProps extends PrimaryInputProps {
 }
 
 /** Takes an amount or a percentage. The caller gets "12" while "12." shows. */
-export function NumberInput({ decimals, value = '', onChange, onBlur, ...rest }: NumberInputProps) {
+export function NumberInput({
+  decimals = Infinity,
+  value = '',
+  onChange,
+  onBlur,
+  ...rest
+}: NumberInputProps) {
   const [typed, setTyped] = useState(value);
   return (
     <PrimaryInput
@@ -19,7 +25,7 @@ export function NumberInput({ decimals, value = '', onChange, onBlur, ...rest }:
         onBlur?.();
       }}
       onChange={(text) => {
-        const next = typedNumber(ungroupNumber(text), decimals);
+        const next = typedNumber(ungroupNumber(text, decimals <= 0), decimals);
         setTyped(next);
         onChange?.(meantNumber(next));
       }}

@@ -57,7 +57,7 @@ export interface StrategyAward {
 
 export interface ActiveAwards {
   intervalTitle: string;
-  achievements: Pick<StrategyAward, 'imageLink' | 'title'>[];
+  achievements?: Pick<StrategyAward, 'imageLink' | 'title'>[];
 }
 
 /** One strategy as the backend answers it to the signed-in customer. */

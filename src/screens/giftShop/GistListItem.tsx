@@ -88,7 +88,7 @@ export const GistListItem = memo(function GistListItem({
   shouldShowTitle = true,
   shouldShowPrice = true,
 }: GistListItemProps) {
-  const { title, imageURL, price, label, status, isTarget } = item;
+  const { title, imageURL, price = 0, label, status, isTarget } = item;
   return (
     <View style={styles.card}>
       <AppTouchable

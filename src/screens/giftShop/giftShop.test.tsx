@@ -6,11 +6,14 @@ import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { openAlerts } from '@/platform/alert';
 import { button, field } from '@/testing/finders';
+import { render } from '@/testing/render';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { worthOf } from './GiftCovertCrownsOrderForm';
+import { GistListItem } from './GistListItem';
 import { giftStore } from './giftStore';
+import type { Gift } from './giftsApi';
 import { ZuziziroStore } from './ZuziziroStore';
 
 const orders = async () =>
@@ -107,4 +110,11 @@ test('the newest filter of the history wins', async () => {
   await sandbox.release('slow');
   await giftStore.fetchWidgetData();
   expect(store.historyOperations).toHaveLength(2);
+});
+
+test('a digital gift that names no price costs 0 Crowns', async () => {
+  const gift = { id: 'wallpaper', title: 'Wallpapers', label: 'Digital' } as Gift;
+  render(<GistListItem item={gift} />);
+  await expect.element(page.getByText('0', { exact: true })).toBeVisible();
+  expect(giftStore.isReachedBalanceForGift(gift.price)).toBe(true);
 });

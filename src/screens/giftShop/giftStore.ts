@@ -80,7 +80,7 @@ export class GiftWidgetStore {
     return this.gifts[index]?.items ?? this.gifts.flatMap(({ items }) => items);
   }
 
-  isReachedBalanceForGift(price: number | string) {
+  isReachedBalanceForGift(price: number | string = 0) {
     return Number.parseFloat(this.giftData?.balance ?? '') >= Number.parseFloat(String(price));
   }
 

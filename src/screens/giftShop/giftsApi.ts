@@ -38,7 +38,8 @@ export interface Gift {
   title: string;
   description: string;
   imageURL: string;
-  price: number;
+  /** Absent for a gift that costs nothing. */
+  price?: number;
   /** Marks a digital gift. */
   label?: string;
   status?: GiftReviewStatus;

@@ -81,7 +81,7 @@ export class ProfileChangeLanguageStore {
       return;
     }
     const locales = await AppModuleManager.availableLocales();
-    const product = answer.data.items.find((item) => item.product === 'velmora');
+    const product = answer.data.items?.find((item) => item.product === 'velmora');
     const codes = [...new Set(product?.languages)];
     log('[ProfileChangeLanguageStore.====]', codes);
     const current = this.appState.getCommunicationLanguage() ?? 'en';

@@ -79,7 +79,7 @@ const CurrentAwards = ({ intervalTitle, achievements }: ActiveAwards) => (
       {intervalTitle}
     </AppText>
     <View style={styles.awardRow}>
-      {achievements.map(({ imageLink, title }) => (
+      {achievements?.map(({ imageLink, title }) => (
         <View key={title} style={styles.award}>
           <AwardPicture link={imageLink} />
           <AppText fontFamily="f12w500">{title}</AppText>

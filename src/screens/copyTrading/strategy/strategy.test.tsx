@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { isResponseError } from '@/core/api/apiErrors';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
@@ -7,6 +8,7 @@ import { button, heading, tab } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
+import { vuzeduvozApi } from '../vuzeduvozApi';
 import { PendingStrategyCounters } from './pendingStrategyCounters';
 
 const path = '/vuzeduvoz/v1/strategy';
@@ -126,6 +128,16 @@ test('a trade tells its details, and money movements their kind', async () => {
   await expect.element(details).not.toBeInTheDocument();
   await tab('Balance operations').click();
   await expect.element(page.getByText('Withdrawal')).toBeVisible();
+});
+
+test('a period that names no awards hides no strategy', async () => {
+  const answer = await vuzeduvozApi.fetchInvestorStrategy(strategies['Silk Road Gold']);
+  if (isResponseError(answer)) throw answer;
+  const achievements = { activeItems: [{ intervalTitle: 'This week' }] };
+  const body = { ...answer.data, achievements };
+  await sandbox.script({ method: 'GET', path, status: 200, body });
+  await open('Silk Road Gold');
+  await expect.element(page.getByText('This week')).toBeVisible();
 });
 
 test('a strategy that is gone leads back', async () => {

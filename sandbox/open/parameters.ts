@@ -59,6 +59,13 @@ async function startWithdrawal(gateway: PaymentMethodType = 'PMT_ONLINE_BANK') {
   return { store };
 }
 
+/** The anniversary contest as its home card has loaded it. */
+async function startContest() {
+  const store = new ContestStore();
+  await store.fetchContestInfo();
+  return { store };
+}
+
 type Giver<Name extends RouteName> = () => AppRoutes[Name] | Promise<AppRoutes[Name]>;
 /** Routes that do without parameters. */
 type Free = { [Name in RouteName]: undefined extends AppRoutes[Name] ? Name : never }[RouteName];
@@ -71,7 +78,7 @@ const given: Given = {
   Bonus150EducationScreen: () => ({ dayIndex: 0 }),
   BonusWithdrawScreen: () => ({ maxAmount: 50 }),
   ContestDetailsScreen: () => ({ contest: { contestName: 'spring-cup' } }),
-  ContestLeaderboardScreen: () => ({ store: new ContestStore() }),
+  ContestLeaderboardScreen: startContest,
   CreateAccountScreen: () => ({ type: 'PAAT_REAL' }),
   CreateStrategyScreen: () => ({}),
   DepositExchangeScreen: () => startDeposit('PMT_EXCHANGER'),
@@ -91,7 +98,7 @@ const given: Given = {
     ...receipt,
     store: Object.assign(new InternalTransferStore(), { transferStatus: 'success' }),
   }),
-  JoinContestScreen: () => ({ store: new ContestStore() }),
+  JoinContestScreen: startContest,
   NewPasswordScreen: () => ({ store: new RecoveryPasswordStore() }),
   NewYearOnboardingScreen: () => ({ selectedTree: 'PACTT_PINE' }),
   PasswordRecoveryCheckEmailScreen: () => ({

@@ -11,4 +11,6 @@ export const narrowestWindow = 0;
 /** The app takes the whole width of any phone. */
 export const widestApp = Number.POSITIVE_INFINITY;
 
+export const wholeHeight = (seen: number) => seen;
+
 export const initialMetrics = initialWindowMetrics;

@@ -7,6 +7,12 @@ export const narrowestWindow = 320;
 /** The page keeps the app to this width in a wider window. */
 export const widestApp = 480;
 
+/**
+ * The toolkit takes what a keyboard covers off the window; the app reaches on behind it, and makes room by
+ * itself.
+ */
+export const wholeHeight = (_seen: number) => window.innerHeight;
+
 const { offsetWidth, offsetHeight } = document.documentElement;
 
 /** What the window will answer, so that nothing waits for it. */

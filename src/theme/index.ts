@@ -8,4 +8,4 @@ export { leftToRight, unmirrored } from './leftToRight';
 export { ms } from './ms';
 export { FlexSpace, SafeAreaSpacer, Spacer } from './Spacer';
 export { safeArea } from './safeArea';
-export { sizes, useScreenWidth } from './sizes';
+export { sizes, useScreenHeight, useScreenWidth } from './sizes';

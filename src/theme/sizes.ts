@@ -1,5 +1,5 @@
 import { Dimensions, useWindowDimensions } from 'react-native';
-import { narrowestWindow, widestApp } from '@/platform/windowInsets';
+import { narrowestWindow, wholeHeight, widestApp } from '@/platform/windowInsets';
 import { designWidth, ms } from './ms';
 import { navigationBarHeight, safeArea } from './safeArea';
 
@@ -10,6 +10,9 @@ const widthIn = (window: number) => Math.min(Math.max(window, narrowestApp), wid
 
 /** The app's width, also in a window that changes. */
 export const useScreenWidth = () => widthIn(useWindowDimensions().width);
+
+/** The app's height, with what a keyboard covers. */
+export const useScreenHeight = () => wholeHeight(useWindowDimensions().height);
 
 export const sizes = {
   narrowestApp,
@@ -35,6 +38,6 @@ export const sizes = {
     return widthIn(Dimensions.get('window').width);
   },
   get screenHeight() {
-    return Dimensions.get('window').height;
+    return wholeHeight(Dimensions.get('window').height);
   },
 };

@@ -44,7 +44,7 @@ test.each([
   [24, 776],
   [0, 720],
 ])('under a top inset of %i a sheet is at most %i high', (top, height) => {
-  vi.spyOn(Dimensions, 'get').mockReturnValue({ width: 375, height: 800, scale: 1, fontScale: 1 });
+  vi.spyOn(window, 'innerHeight', 'get').mockReturnValue(800);
   vi.spyOn(sizes, 'safeAreaTop', 'get').mockReturnValue(top);
   expect(sizes.bottomSheetMaxHeight).toBe(height);
 });

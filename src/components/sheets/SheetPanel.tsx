@@ -4,7 +4,6 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -15,7 +14,7 @@ import { onKeyboard } from '@/platform/keyboard';
 import { screenReader } from '@/platform/screenReader';
 import { taps } from '@/platform/taps';
 import { viewUtility } from '@/platform/viewUtility';
-import { appTheme, clipped, ms, sizes } from '@/theme';
+import { appTheme, clipped, ms, sizes, useScreenHeight } from '@/theme';
 import { SheetDrag } from './SheetDrag';
 import { SheetTitle } from './SheetTitle';
 import { settlingTime, useSheetMotion } from './useSheetMotion';
@@ -56,7 +55,7 @@ export function SheetPanel({
   style,
   children,
 }: SheetPanelProps) {
-  const { height: windowHeight } = useWindowDimensions();
+  const screenHeight = useScreenHeight();
   const layer = useRef<View>(null);
   const panel = useRef<View>(null);
   const { motion, panelStyle, backdropStyle } = useSheetMotion(onClosing, onClosed);
@@ -121,7 +120,7 @@ export function SheetPanel({
           <View
             onLayout={(event) => motion.resize(event.nativeEvent.layout.height)}
             style={{
-              maxHeight: Math.min(maxHeight, windowHeight),
+              maxHeight: Math.min(maxHeight, screenHeight),
               minHeight,
               backgroundColor,
               borderTopStartRadius: topLeftRightCornerRadius,
@@ -132,7 +131,7 @@ export function SheetPanel({
             <SheetTitle value={title}>{children}</SheetTitle>
           </View>
           {/* Shows while the content has shrunk and the panel is still on its way down. */}
-          <View style={[styles.below, { height: windowHeight, backgroundColor }]} />
+          <View style={[styles.below, { height: screenHeight, backgroundColor }]} />
         </Animated.View>
       </SheetDrag>
       {overlay && <View style={styles.overlay}>{overlay}</View>}

@@ -1,5 +1,5 @@
 import { createRef, type ReactElement, type Ref, useImperativeHandle, useState } from 'react';
-import { FlatList, Text, TextInput } from 'react-native';
+import { FlatList, Text, TextInput, View } from 'react-native';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { cdp, page, userEvent } from 'vitest/browser';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
@@ -10,6 +10,7 @@ import { resetForSignOut } from '@/core/session/signOut';
 import { errorReporting } from '@/platform/errorReporting';
 import { button } from '@/testing/finders';
 import { render } from '@/testing/render';
+import { sizes } from '@/theme';
 import { delay } from '@/utils/delay';
 import {
   AppAutoHeightBottomSheet,
@@ -56,6 +57,15 @@ async function drawOpen(props: Parameters<typeof AppAutoHeightBottomSheet>[0]) {
   await expect.element(sheetNamed('Sheet')).toBeInTheDocument();
   await settled();
   return sheet;
+}
+
+/** Covers the lower part of the page, as an on-screen keyboard does, and tells where it begins. */
+function openKeyboard(covered: number) {
+  const keyboardTop = window.innerHeight - covered;
+  const viewport = window.visualViewport as VisualViewport;
+  vi.spyOn(viewport, 'height', 'get').mockReturnValue(keyboardTop);
+  viewport.dispatchEvent(new Event('resize'));
+  return keyboardTop;
 }
 
 /** Moves a real finger over the page. */
@@ -245,14 +255,26 @@ describe('a sheet', () => {
         </>
       ),
     });
-    const keyboardTop = window.innerHeight - 300;
-    const viewport = window.visualViewport as VisualViewport;
-    vi.spyOn(viewport, 'height', 'get').mockReturnValue(keyboardTop);
-    viewport.dispatchEvent(new Event('resize'));
+    const keyboardTop = openKeyboard(300);
     await settled();
     const field = page.getByLabelText('Code').element().getBoundingClientRect();
     expect(field.bottom).toBeLessThan(keyboardTop - 15);
     expect(field.bottom).toBeGreaterThan(keyboardTop - 40);
+  });
+
+  test('shows what a search has found above the keyboard', async () => {
+    await drawOpen({
+      children: (
+        <View style={{ height: sizes.bottomSheetMaxHeight, flexShrink: 1 }}>
+          <TextInput aria-label="Search" style={{ height: 50 }} />
+          <Text>Germany</Text>
+        </View>
+      ),
+    });
+    const keyboardTop = openKeyboard(400);
+    await settled();
+    const found = page.getByText('Germany').element().getBoundingClientRect();
+    expect(found.bottom).toBeLessThan(keyboardTop);
   });
 });
 

@@ -130,7 +130,9 @@ game.post('/game/level/upgrade', ({ var: { world, customer } }) =>
 
 game.get('/game/christmas-trees/top', (context) => {
   const { customer, world } = context.var;
-  return context.json({ christmasTrees: topTrees(world, customer) });
+  return context.json({
+    christmasTrees: topTrees(world, customer, context.req.header('x-user-language')),
+  });
 });
 
 game.post('/game/christmas-tree', async (context) => {

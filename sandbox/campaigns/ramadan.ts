@@ -92,7 +92,7 @@ function dayAt(now: number, dayID: number, daysFromNow: number, dayType?: DayTyp
 }
 
 const rivalAt = (index: number) => {
-  const [name = '', , country = ''] = rivals[index % rivals.length] ?? [];
+  const [name = '', country = ''] = rivals[index % rivals.length] ?? [];
   return { name, country, isYou: false };
 };
 

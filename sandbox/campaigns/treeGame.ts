@@ -9,7 +9,7 @@ import type {
 } from '../../src/screens/campaigns/records.ts';
 import { chance } from '../chance.ts';
 import { rivals } from '../contests/contestSeeds.ts';
-import { countriesIn } from '../customers/countries.ts';
+import { countryName } from '../customers/countries.ts';
 import type { Customer } from '../customers/customers.ts';
 import { type World, worldState } from '../world.ts';
 import { raffleGains, raffleMember } from './raffles.ts';
@@ -144,8 +144,8 @@ const worthOf = ({ toys }: ChristmasTree) =>
   toys.reduce((worth, { type }) => worth + (goodOf(type)?.price ?? 0), 0);
 
 /** Ornaments in loose rows, wider towards the ground. */
-function rivalTree(index: number): TopTree {
-  const [name = '', country = ''] = rivals[index % rivals.length] ?? [];
+function rivalTree(index: number, language?: string): TopTree {
+  const [name = '', code = ''] = rivals[index % rivals.length] ?? [];
   const luck = chance(index + 11);
   const count = 14 - index;
   const toys = Array.from({ length: count }, (_, place): TreeToy => {
@@ -160,16 +160,22 @@ function rivalTree(index: number): TopTree {
     };
   });
   const type = treeTypes[index % treeTypes.length] ?? 'PACTT_PINE';
-  return { name, country, type, level: 3 - Math.floor(index / 4), toys };
+  return {
+    name,
+    country: countryName(code, language),
+    type,
+    level: 3 - Math.floor(index / 4),
+    toys,
+  };
 }
 
 /** The nine best of the others and the customer, by what their ornaments cost. */
-export function topTrees(world: World, customer: Customer): TopTree[] {
+export function topTrees(world: World, customer: Customer, language?: string): TopTree[] {
   const tree = treeOf(world, customer);
   const { firstName: name = '', country: code } = customer.user;
-  const country = countriesIn('en').find(({ A3 }) => A3 === code)?.name ?? '';
+  const country = countryName(code, language);
   const own = tree?.toys.length ? [{ ...tree, name, country }] : [];
-  return [...Array.from({ length: 9 }, (_, index) => rivalTree(index)), ...own].sort(
+  return [...Array.from({ length: 9 }, (_, index) => rivalTree(index, language)), ...own].sort(
     (one, other) => worthOf(other) - worthOf(one),
   );
 }

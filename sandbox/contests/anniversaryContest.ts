@@ -69,7 +69,7 @@ const pointsOf = (place: number) => Math.round(lotsOf(place) * 10);
 const cashOf = (place: number) => Math.round(lotsOf(place) * (place > 5 ? 0.5 : 1));
 
 function entry(place: number, origin: string): ContestRatingEntry {
-  const [name, , country] = rivals[(place * 7) % rivals.length] ?? ['', '', ''];
+  const [name, country] = rivals[(place * 7) % rivals.length] ?? ['', ''];
   return {
     place,
     name,

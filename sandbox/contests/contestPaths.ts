@@ -51,7 +51,8 @@ contests.get('/finished-contests', (context) => {
 contests.get('/info', (context) => {
   const { customer, world } = context.var;
   const name = context.req.query('contestName') ?? '';
-  const details = contestDetails(world, customer, originOf(context.req.url), name);
+  const language = context.req.header('x-user-language');
+  const details = contestDetails(world, customer, originOf(context.req.url), name, language);
   return details
     ? context.json<DemoContestDetailsAnswer>(details)
     : refuse(404, 'This contest does not exist.');

@@ -122,17 +122,17 @@ export const contestPlans: ContestPlan[] = [
 ];
 
 /** Who else takes part, best first. */
-export const rivals: [name: string, country: string, code: string][] = [
-  ['Aisha Rahman', 'Malaysia', 'MYS'],
-  ['Tomás Rivera', 'Mexico', 'MEX'],
-  ['Linh Tran', 'Vietnam', 'VNM'],
-  ['Kwame Mensah', 'Ghana', 'GHA'],
-  ['Budi Hartono', 'Indonesia', 'IDN'],
-  ['Chidi Okeke', 'Nigeria', 'NGA'],
-  ['Somchai Prasert', 'Thailand', 'THA'],
-  ['Larissa Souza', 'Brazil', 'BRA'],
-  ['Farid Karimov', 'Uzbekistan', 'UZB'],
-  ['Grace Njoroge', 'Kenya', 'KEN'],
-  ['Omar Haddad', 'Jordan', 'JOR'],
-  ['Priya Nair', 'India', 'IND'],
+export const rivals: [name: string, country: string][] = [
+  ['Aisha Rahman', 'MYS'],
+  ['Tomás Rivera', 'MEX'],
+  ['Linh Tran', 'VNM'],
+  ['Kwame Mensah', 'GHA'],
+  ['Budi Hartono', 'IDN'],
+  ['Chidi Okeke', 'NGA'],
+  ['Somchai Prasert', 'THA'],
+  ['Larissa Souza', 'BRA'],
+  ['Farid Karimov', 'UZB'],
+  ['Grace Njoroge', 'KEN'],
+  ['Omar Haddad', 'JOR'],
+  ['Priya Nair', 'IND'],
 ];

@@ -10,6 +10,7 @@ import type {
   DemoContestStatus,
 } from '../../src/screens/contests/contestsApi.ts';
 import { openBonusAccount } from '../bonuses/bonusAccounts.ts';
+import { countryName } from '../customers/countries.ts';
 import type { Customer } from '../customers/customers.ts';
 import { seconds } from '../seconds.ts';
 import { type World, worldState } from '../world.ts';
@@ -201,12 +202,17 @@ function teamsBanner(contest: Contest, origin: string, isParticipant: boolean) {
   };
 }
 
-function row(contest: Contest, origin: string, place: number): DemoContestLeaderboardRow {
-  const [name, country] = rivals[(place * 5 + contest.name.length) % rivals.length] ?? ['', ''];
+function row(
+  contest: Contest,
+  origin: string,
+  place: number,
+  language?: string,
+): DemoContestLeaderboardRow {
+  const [name, code] = rivals[(place * 5 + contest.name.length) % rivals.length] ?? ['', ''];
   return {
     place,
     name,
-    country,
+    country: countryName(code, language),
     isYou: false,
     prizeDisplay: dollars(prizeOf(contest, place)),
     equityDisplay: equityOf(contest, place),
@@ -255,21 +261,22 @@ export function contestDetails(
   customer: Customer,
   origin: string,
   name: string,
+  language?: string,
 ): DemoContestDetailsAnswer | undefined {
   const contest = contestsOf(world).find((item) => item.name === name);
   if (!contest) return undefined;
   const own = participationsOf(customer, world.now()).get(name) ?? noParticipation;
   const isIn = own.status === 'PAPS_ACTIVE';
   const you = {
-    ...row(contest, origin, own.place),
+    ...row(contest, origin, own.place, language),
     ...teamOf(contest, origin, own.team),
     name: customer.user.firstName,
-    country: rivals.find(([, , code]) => code === customer.user.country)?.[1] ?? '',
+    country: countryName(customer.user.country, language),
     isYou: true,
   };
   const isStarted = contest.status !== 'PACS_REGISTRATION';
   const rows = Array.from({ length: 10 }, (_, index) =>
-    isIn && own.place === index + 1 ? you : row(contest, origin, index + 1),
+    isIn && own.place === index + 1 ? you : row(contest, origin, index + 1, language),
   );
   const prizes = [1, 2, 3].map((place) => `${place}. ${dollars(prizeOf(contest, place))}`);
   return {

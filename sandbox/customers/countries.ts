@@ -25,9 +25,20 @@ const muslim = new Set(
 
 const shortNames: Record<string, string> = { HK: 'Hong Kong', MO: 'Macao', MM: 'Myanmar' };
 
+function namesIn(language: string) {
+  const names = new Intl.DisplayNames([language, 'en'], { type: 'region' });
+  return (A2: string) => (language === 'en' && shortNames[A2]) || (names.of(A2) ?? A2);
+}
+
+/** The name of the country with this alpha-3 code; empty where there is none. */
+export function countryName(A3: string, language = 'en') {
+  const pair = codes.split(' ').find((codesOfOne) => codesOfOne.slice(2) === A3);
+  return pair ? namesIn(language)(pair.slice(0, 2)) : '';
+}
+
 /** Every country with its name in a language, in the order of the names. */
 export function countriesIn(language: string) {
-  const names = new Intl.DisplayNames([language, 'en'], { type: 'region' });
+  const nameOf = namesIn(language);
   return codes
     .split(' ')
     .map((pair) => {
@@ -35,7 +46,7 @@ export function countriesIn(language: string) {
       return {
         A2,
         A3: pair.slice(2),
-        name: (language === 'en' && shortNames[A2]) || (names.of(A2) ?? A2),
+        name: nameOf(A2),
         emoji: String.fromCodePoint(...[...A2].map((letter) => 0x1f1a5 + letter.charCodeAt(0))),
         isMuslim: muslim.has(A2),
       };

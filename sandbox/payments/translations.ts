@@ -17,7 +17,7 @@ const texts: Record<string, string> = {
     'Billetera en línea|Portefeuille en ligne|Dompet online|オンラインウォレット|Dompet dalam talian|Carteira online|Pochi ya mtandaoni|กระเป๋าเงินออนไลน์|Ví trực tuyến|Onlayn hamyon',
   Voucher: 'Vale|Bon prépayé|Voucher|バウチャー|Baucar|Vale|Vocha|บัตรกำนัล|Phiếu nạp tiền|Vaucher',
   'Cash at a partner shop':
-    'Efectivo en una tienda asociada|Espèces chez un commerçant partenaire|Tunai di toko mitra|提携店での現金払い|Tunai di kedai rakan niaga|Numerário numa loja parceira|Pesa taslimu kwenye duka la mshirika|เงินสดที่ร้านพันธมิตร|Tiền mặt tại cửa hàng đối tác|Hamkor do‘konda naqd pul',
+    'Efectivo en una tienda asociada|Espèces chez un partenaire|Tunai di toko mitra|提携店での現金払い|Tunai di kedai rakan niaga|Numerário numa loja parceira|Taslimu kwa mshirika|เงินสดที่ร้านพันธมิตร|Tiền mặt tại cửa hàng đối tác|Hamkor do‘konda naqd pul',
   'Trusted exchanger':
     'Agente de pagos de confianza|Agent local de confiance|Agen lokal tepercaya|信頼できる現地代理店|Ejen tempatan dipercayai|Agente local de confiança|Wakala anayeaminika|ตัวแทนแลกเงินที่เชื่อถือได้|Đại lý địa phương uy tín|Ishonchli to‘lov agenti',
   'Wire transfer':

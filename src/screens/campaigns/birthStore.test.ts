@@ -8,7 +8,8 @@ import type { TreeToy } from './records';
 
 const path = '/newyear2026/v1/game/christmas-tree';
 const toys = () => birthStore.gameInfo?.christmasTree?.toys ?? [];
-const placeOf = ([toy]: TreeToy[]) => toy?.coordinates.x;
+/** What was moved last lies on top. */
+const placeOf = (hung: TreeToy[]) => hung.at(-1)?.coordinates.x;
 
 beforeEach(async () => {
   appState.logout();
@@ -23,7 +24,7 @@ beforeEach(async () => {
 });
 
 function moveTo(x: number) {
-  const [toy] = toys();
+  const toy = toys().at(-1);
   if (toy) birthStore.moveToy(toy, x, 0.5);
 }
 

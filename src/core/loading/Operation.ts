@@ -65,11 +65,13 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
     const era = signInEra();
     // The outcome is for the customer who asked, and for nobody who comes after.
     const isHeard = () => signInEra() === era;
-    const answer = await whileSignedIn(send(this.orderKey.headersFor(input), ...input));
+    // The next customer's order is another one, even if it asks for the same.
+    const headers = this.orderKey.headersFor([era, ...input]);
+    const answer = await whileSignedIn(send(headers, ...input));
     if (!answer) return false;
     if (!isResponseError(answer)) {
       this.orderKey.forget();
-      await refresh(answer.data);
+      await whileSignedIn(refresh(answer.data));
       return isHeard();
     }
     if (!isUnanswered(answer)) {
@@ -77,10 +79,10 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
       if (isStepUpDemand(answer)) return '2fa';
       refuse(answer);
       // Perhaps it was done elsewhere: what is shown must not ask for it again.
-      await refresh();
+      await whileSignedIn(refresh());
       return false;
     }
-    await refresh();
+    await whileSignedIn(refresh());
     if (!isHeard()) return false;
     if (!isDone(...input)) return refuse(asUnknown(answer));
     this.orderKey.forget();

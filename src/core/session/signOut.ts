@@ -2,6 +2,8 @@ import { cookies } from '@/platform/cookies';
 import { errorReporting } from '@/platform/errorReporting';
 
 const resets: (() => void)[] = [];
+/** Ends the waits of whoever is signed in. */
+const waits = new Set<() => void>();
 let era = 0;
 
 /** For what a sign-out ends besides stores. Registered once, when the module loads. */
@@ -18,16 +20,20 @@ export function customerStore<Store extends { clear(): void }>(store: Store) {
 /** Grows with every sign-out: an answer asked for in an earlier era belongs to nobody any more. */
 export const signInEra = () => era;
 
-/** A call's answer; nothing when the customer has signed out before it came. */
-export async function whileSignedIn<Answer>(call: Promise<Answer>) {
-  const era = signInEra();
-  const answer = await call;
-  return signInEra() === era ? answer : undefined;
+/** A call's answer; nothing as soon as the customer signs out, however long the call goes on. */
+export function whileSignedIn<Answer>(call: Promise<Answer>) {
+  return new Promise<Answer | undefined>((resolve, reject) => {
+    const end = () => resolve(undefined);
+    waits.add(end);
+    call.then(resolve, reject).finally(() => waits.delete(end));
+  });
 }
 
 /** Called by `appState.logout` alone. */
 export function resetForSignOut() {
   era += 1;
+  for (const end of waits) end();
+  waits.clear();
   for (const reset of resets) {
     try {
       reset();

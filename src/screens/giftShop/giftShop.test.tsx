@@ -40,6 +40,21 @@ test('whoever has not joined is asked to, and joins once', async () => {
   expect(openAlerts.list).toHaveLength(0);
 });
 
+test('whoever comes next joins at once, though the last customer’s call goes on', async () => {
+  const path = '/gift-shop/v1/register';
+  await start('amira@velmora.test');
+  await sandbox.script({ path, held: 'joining', times: 1 });
+  giftStore.joinNow();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  appState.logout();
+  await signIn('new@velmora.test');
+  expect(await giftStore.joinNow()).toBe(true);
+  expect(giftStore.giftData?.balance).toBe('2.00');
+  const keys = (await sandbox.requests(path)).map(({ headers }) => headers['idempotency-key']);
+  expect(keys[1]).not.toBe(keys[0]);
+  await sandbox.release('joining');
+});
+
 test('a target is changed only after a yes', async () => {
   await start();
   rootNavigation.navigate('ZuziziroScreen');

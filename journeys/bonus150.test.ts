@@ -44,7 +44,8 @@ test('the challenge leads from its banner to the money', async () => {
 
   await moveTo('Ended with profit');
   await press('Back');
-  await press('Spin the reel');
+  await page.getByRole('button', { name: 'Spin the reel' }).dblclick();
+  expect(await page.evaluate(() => String(getSelection()))).toBe('');
   await press('Spin now');
   await press('Choose how to withdraw');
   await press('Withdraw now');

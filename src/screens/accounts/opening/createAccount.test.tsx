@@ -135,7 +135,6 @@ test('offers that could not be loaded are asked for again', async () => {
   await sandbox.script({ path: '/account/v1/tariffs', status: 500, times: 2 });
   await open({ type: 'PAAT_REAL' });
   await pressAlert('cancel');
-  await pressAlert('cancel');
   await button('Try again').click();
   await expect.element(option('Standard')).toBeChecked();
 });

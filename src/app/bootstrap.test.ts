@@ -43,6 +43,14 @@ test.each<{ on: string; given: () => Promise<unknown>; state: LoginState }>([
   { on: 'a session with a PIN', given: () => withPin(), state: 'askPermissions' },
   { on: 'a session without a PIN', given: () => signIn(demo.email), state: 'unauthorized' },
   {
+    on: 'a session without a PIN whose customer has changed the language',
+    given: async () => {
+      await signIn(demo.email);
+      appState.set('restartsItself', true);
+    },
+    state: 'createPin',
+  },
+  {
     on: 'an e-mail that waits for its code',
     given: leaveToReadMail,
     state: 'emailCode',

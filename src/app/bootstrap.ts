@@ -148,9 +148,12 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     sessionRecording.init(settings.clarityProject);
     markBootstrapStage('clarity_initialized');
 
-    // Phones end an app while its customer reads the mail with the code: that is no reason to start over.
-    const isWithoutPin =
-      appState.isLoggedIn && !appState.hasAppPin && !appState.getBoolean('awaitsEmailCode');
+    // Phones end an app while its customer reads the mail with the code, and another language restarts
+    // it: these are no reasons to start over.
+    const isExcused =
+      appState.getBoolean('awaitsEmailCode') || appState.getBoolean('restartsItself');
+    appState.delete('restartsItself');
+    const isWithoutPin = appState.isLoggedIn && !appState.hasAppPin && !isExcused;
     // In another tab its customer may be about to choose one.
     if (isWithoutPin && shouldLogoutWithoutPin() && !(await tabs.isOpenElsewhere())) {
       appState.logout();

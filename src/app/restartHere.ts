@@ -51,6 +51,7 @@ export const restartHere = shareRunning(async () => {
   };
   // Parameters may hold secrets.
   await protectedStore.inTurn(async () => appState.set('openScreens', JSON.stringify(place)));
+  appState.set('restartsItself', true);
   restartApp();
 });
 

@@ -38,6 +38,7 @@ const entries = {
   isDepositBonusEnabled: 'customer',
   wrongPins: 'customer',
   awaitsEmailCode: 'customer',
+  restartsItself: 'customer',
   adJustId: 'device',
   didShowTutorial: 'device',
   appleData: 'device',

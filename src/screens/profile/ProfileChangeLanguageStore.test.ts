@@ -67,6 +67,7 @@ test('restarts after the sheet has closed, and only for another direction', asyn
   store.restartIfPending();
   store.restartIfPending();
   expect(restart).toHaveBeenCalledOnce();
+  expect(appState.getBoolean('restartsItself')).toBe(true);
 
   store.setNewLanguage(item('ar_AE'));
   store.setNewLanguage(english);

@@ -105,6 +105,7 @@ export class ProfileChangeLanguageStore {
   restartIfPending() {
     if (!this.restartPending) return;
     this.restartPending = false;
+    this.appState.set('restartsItself', true);
     restartApp();
   }
 

@@ -134,6 +134,7 @@ test('a customer at the limit of a kind is told so and sent back', async () => {
 test('offers that could not be loaded are asked for again', async () => {
   await sandbox.script({ path: '/account/v1/tariffs', status: 500, times: 2 });
   await open({ type: 'PAAT_REAL' });
+  await expect.element(page.getByText('Try again')).toBeVisible();
   await pressAlert('cancel');
   await button('Try again').click();
   await expect.element(option('Standard')).toBeChecked();

@@ -42,14 +42,9 @@ export const AmountInput = observer(function AmountInput({
 }: AmountInputProps) {
   const t = useAppTranslation();
   const { amount, error, isMaintenance } = form;
-  const { calculated, formCurrency, gatewayLimits, isCalculating, showSwap, toCurrency } = amount;
+  const { converted, formCurrency, gatewayLimits, isCalculating, showSwap, toCurrency } = amount;
   const message = readable(errorText || formFieldError(form, field) || error[amountKey], amount);
 
-  const converted = () => {
-    if (isCalculating) return '-';
-    const value = calculated?.convertedAmount;
-    return isCrypto && value ? value : formatNumber(value || '0', 10);
-  };
   const end = () => {
     if (isMaintenance) return [];
     if (isCalculating) {
@@ -73,7 +68,11 @@ export const AmountInput = observer(function AmountInput({
       disabled={isMaintenance}
       endComponents={end()}
       errorText={message}
-      hintText={!message && showSwap ? `${formCurrency} ${converted()}` : undefined}
+      hintText={
+        !message && showSwap
+          ? `${formCurrency} ${isCrypto ? converted : formatNumber(converted, 10)}`
+          : undefined
+      }
       nativeID={fieldID(form, field)}
       onBlur={() => amount.syncNormalizedAmount(field)}
       onChange={(text) => amount.setAmount(field, text)}

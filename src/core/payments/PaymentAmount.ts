@@ -113,7 +113,13 @@ export class PaymentAmount {
 
   private amountWhen(isTyped: boolean) {
     if (this.isCalculating) return '-';
-    return (isTyped ? this.receiveAmount : this.calculated?.convertedAmount) || '0';
+    return isTyped ? this.receiveAmount || '0' : this.converted;
+  }
+
+  /** What the amount makes in the other currency; "-" as long as nobody has said it. */
+  get converted() {
+    if (this.receiveAmountRaw === '') return '0';
+    return this.calculated ? this.calculated.convertedAmount || '0' : '-';
   }
 
   get gatewayLimits() {

@@ -112,6 +112,13 @@ test('the preset is calculated at once; then only the newest amount counts', asy
   expect(model.formData.amount).toBeUndefined();
 });
 
+test('what an amount makes is unknown, and not nothing, when it could not be calculated', async () => {
+  const model = open();
+  calculations[0]?.answer(new AxiosError('lost') as ApiResult<PaymentCalculation>);
+  await expect.poll(() => model.amount.isCalculating).toBe(false);
+  expect([model.amount.atPlace, model.amount.atGateway]).toEqual(['100.55', '-']);
+});
+
 test('a swap goes on with what the amount makes, in the digits of its currency', async () => {
   const model = open();
   calculations[0]?.answer(ok({ convertedAmount: '1633937.50' }));

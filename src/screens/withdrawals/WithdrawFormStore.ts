@@ -106,13 +106,13 @@ export class WithdrawFormStore {
 
   private readReceipt(): Receipt {
     const { amount, record } = this.form;
-    const { receiveAmount, toCurrency, formCurrency, calculated } = amount;
+    const { receiveAmount, toCurrency, formCurrency, converted } = amount;
     if (!this.isExchanger) {
       return { amount: this.willReceive, currency: record.currencies[0]?.currencyCode };
     }
     // An exchanger with a page of its own is told what the customer has typed.
     return record.gatewayNameLink
       ? { amount: receiveAmount, currency: toCurrency }
-      : { amount: calculated?.convertedAmount || '0', currency: formCurrency };
+      : { amount: converted, currency: formCurrency };
   }
 }

@@ -11,6 +11,10 @@ const platforms: PlatformChoice[] = ['PAAP_INVALID', 'PAAP_MT4', 'PAAP_MT5'];
 const choices = <Code extends string>(codes: Code[], chosen?: Code) =>
   codes.map((code) => ({ id: code, title: code, selected: code === chosen }));
 
+/** Both bounds of a range, whichever of them was typed first. */
+const inOrder = (from?: string, to?: string) =>
+  from && to && Number(from) > Number(to) ? [to, from] : [from, to];
+
 /** A draft of the catalogue's filter. The catalogue learns of it only when it is handed over. */
 export class AllStrategiesFilterStore {
   /** The accounts with which the customer copies strategies. */
@@ -64,10 +68,15 @@ export class AllStrategiesFilterStore {
   }
 
   get filterModel(): StrategiesFilterModel {
+    const [from, to] = inOrder(this.fromValue, this.toValue);
+    const [percentFrom, percentTo] = inOrder(this.percentFromValue, this.percentToValue);
     return {
       ...this.filter,
+      'filter.commission.from': from,
+      'filter.commission.to': to,
       'filter.isFavorites': this.isFavorites ? 1 : 0,
-      'filter.percentCommission.from': this.percentFromValue ?? (this.percentToValue && '1'),
+      'filter.percentCommission.from': percentFrom ?? (percentTo && '1'),
+      'filter.percentCommission.to': percentTo,
     };
   }
 

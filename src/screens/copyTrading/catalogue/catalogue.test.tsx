@@ -94,6 +94,15 @@ test('the filter narrows the list, and each of its values can be taken out', asy
   await expect.element(card('Index Rider')).toBeVisible();
 });
 
+test('a range may be typed from its end', async () => {
+  await button('Filters').click();
+  await page.getByRole('textbox', { name: 'From' }).fill('30');
+  await page.getByRole('textbox', { name: 'To' }).fill('5');
+  await button('Submit').click();
+  await expect.element(page.getByRole('button', { name: /\$5 - \$30/ })).toBeVisible();
+  await expect.element(card('Index Rider')).toBeVisible();
+});
+
 test('the order is chosen, and longer lists come as they are scrolled', async () => {
   await button('Sorting').click();
   await page.getByRole('option', { name: 'Popularity' }).click();

@@ -41,8 +41,16 @@ test('on a phone that lies on its side the keyboard leaves room for the field an
       expect(target.element().contains(shown)).toBe(true);
     }
   });
+  const button = page.getByRole('button', { name: 'Continue' });
+  await expect.element(button).not.toBeInTheDocument();
+  await page.viewport(390, 844);
+  openKeyboard(300);
+  await expect.element(button).toBeVisible();
+  await page.viewport(844, 342);
+  openKeyboard(200);
+  await expect.element(button).not.toBeInTheDocument();
   openKeyboard(0);
-  await expect.element(page.getByRole('button', { name: 'Continue' })).toBeVisible();
+  await expect.element(button).toBeVisible();
 });
 
 function Transfer() {

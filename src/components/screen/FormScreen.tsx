@@ -60,7 +60,10 @@ export function FormScreen({
 
   /** Where the keyboard leaves no room to see what is typed, it takes that of all else. */
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (keyboardState.value.isPresent && nativeEvent.layout.height < leastRoom) setTight(true);
+    const { height } = nativeEvent.layout;
+    if (keyboardState.value.isPresent && height < leastRoom) setTight(true);
+    // The phone was turned upright: all fits again.
+    if (height > 3 * leastRoom) setTight(false);
   };
 
   const followKeyboard = (isOpen: boolean) => {

@@ -33,11 +33,15 @@ export function createCustomer({ drawing, worklets, network, emit, clock, calls,
     throw new Error(`${complaint}. On screen: ${texts().slice(-30).join(' | ')}`);
   }
 
+  /** Nothing tells a page within the app that it has loaded. */
+  const isLoading = () => !webPage() && last(({ name }) => name === 'AndroidProgressBar');
+
   /** Waits until nothing is fetched or drawn any more. */
   async function settle() {
     for (let quiet = 0, seen = -1, left = 100; quiet < 2 && left > 0; left--) {
       await pause(40);
-      quiet = network.inFlight === 0 && drawing.changes === seen ? quiet + 1 : 0;
+      const isQuiet = network.inFlight === 0 && drawing.changes === seen && !isLoading();
+      quiet = isQuiet ? quiet + 1 : 0;
       seen = drawing.changes;
     }
   }
@@ -71,6 +75,26 @@ export function createCustomer({ drawing, worklets, network, emit, clock, calls,
     touch(node, 'topTouchEnd');
     tellGestures(node, begun, ended);
     await pause(60);
+  }
+
+  function drag([, handlerTag, view]) {
+    const tell = (name, event) =>
+      worklets.tell(name, view, { handlerTag, numberOfPointers: 1, ...event });
+    const touchAt = (eventType, y) =>
+      tell('onGestureHandlerEvent', {
+        eventType,
+        allTouches: [{ id: 0, x: 100, y, absoluteX: 100, absoluteY: y }],
+        numberOfTouches: 1,
+        state: begun,
+      });
+    touchAt(1, 300);
+    touchAt(2, 330);
+    tell('onGestureHandlerStateChange', { oldState: begun, state: active });
+    const speed = { velocityX: 0, velocityY: 900 };
+    const moved = (by) => ({ translationX: 0, translationY: by, ...speed, scale: 1 });
+    for (let by = 0; by < 300; by += 50)
+      tell('onGestureHandlerEvent', { state: active, ...moved(by) });
+    tell('onGestureHandlerStateChange', { oldState: active, state: ended, ...moved(300) });
   }
 
   /** The last call of a native function, with what it was given. */
@@ -115,22 +139,17 @@ export function createCustomer({ drawing, worklets, network, emit, clock, calls,
     /** Draws down what listened last for such a gesture. */
     async pullDown() {
       await settle();
-      const [, handlerTag, view] = called(attaching);
-      const tell = (name, event) =>
-        worklets.tell(name, view, { handlerTag, numberOfPointers: 1, ...event });
-      const touchAt = (eventType, y) =>
-        tell('onGestureHandlerEvent', {
-          eventType,
-          allTouches: [{ id: 0, x: 100, y, absoluteX: 100, absoluteY: y }],
-          numberOfTouches: 1,
-          state: begun,
-        });
-      touchAt(1, 300);
-      touchAt(2, 330);
-      tell('onGestureHandlerStateChange', { oldState: begun, state: active });
-      for (let y = 0; y < 300; y += 50)
-        tell('onGestureHandlerEvent', { state: active, translationY: y });
-      tell('onGestureHandlerStateChange', { oldState: active, state: ended, velocityY: 900 });
+      drag(called(attaching));
+    },
+    /** Draws down whatever listens for it on this screen. */
+    async dragAll() {
+      await settle();
+      const views = new Set(drawing.nodes().map(({ view }) => view.tag));
+      const isDrag = ([name, handler, tag]) =>
+        name === attaching &&
+        views.has(tag) &&
+        calls.some(([, kind, id]) => id === handler && /^(Pan|Pinch)Gesture/.test(kind));
+      for (const call of calls.filter(isDrag)) drag(call);
     },
     /** The page within the app goes to another address, if the app lets it. */
     browse(url) {

@@ -66,6 +66,7 @@ export function answersOf({ engine, isRtl, memory: { stores, secrets } }) {
     I18nManager: {
       getConstants: () => ({ isRTL: isRtl, doLeftAndRightSwapInRTL: true }),
     },
+    ImageLoader: { getSize: async () => photo },
     NitroModules: {
       install() {
         const createMMKV = engine.run(createStoreFactory, stores);
@@ -120,6 +121,15 @@ export function answersOf({ engine, isRtl, memory: { stores, secrets } }) {
       getLoadedFonts: () => fonts,
       loadAsync: async (name) => void fonts.push(name),
     },
+    ExpoImageManipulator: {
+      manipulate() {
+        return new this.Context();
+      },
+      async 'Context.renderAsync'() {
+        return new this.Image();
+      },
+      'Image.saveAsync': async () => photo,
+    },
     ExpoLocalAuthentication: {
       hasHardwareAsync: async () => true,
       isEnrolledAsync: async () => true,
@@ -137,9 +147,15 @@ export function answersOf({ engine, isRtl, memory: { stores, secrets } }) {
     ExpoWebBrowser: { openBrowserAsync: async () => ({ type: 'opened' }) },
     ExponentConstants: { manifest: '{}' },
     ExponentImagePicker: {
+      requestCameraPermissionsAsync: async () => granted,
+      launchCameraAsync: async () => ({ canceled: false, assets: [photo] }),
       launchImageLibraryAsync: async () => ({ canceled: false, assets: [photo] }),
     },
-    ExponentFileSystem: { documentDirectory: 'file:///files/', cacheDirectory: 'file:///cache/' },
+    ExponentFileSystem: {
+      documentDirectory: 'file:///files/',
+      cacheDirectory: 'file:///cache/',
+      getInfoAsync: async () => ({ exists: true, size: photo.fileSize }),
+    },
   };
   return { react, expo };
 }

@@ -50,10 +50,11 @@ for (const [name, options, setter = setterOf(name)] of [
 }
 for (const [accepts, ...names] of [
   [isNumber, 'flex', 'flexGrow', 'flexShrink', 'aspectRatio'],
+  [isNumber, 'fontSize', 'letterSpacing', 'lineHeight', 'opacity'],
   [isLengthOrAuto, 'width', 'height', 'flexBasis'],
   [isLength, 'minWidth', 'minHeight', 'maxWidth', 'maxHeight'],
 ]) {
-  for (const name of names) add(name, accepts, (yoga, value) => yoga[setterOf(name)](value));
+  for (const name of names) add(name, accepts, (yoga, value) => yoga[setterOf(name)]?.(value));
 }
 const sides = ['Left', 'Right', 'Top', 'Bottom', 'Start', 'End'];
 for (const side of sides)
@@ -241,6 +242,8 @@ export function createDrawing({ engine, isRtl, report }) {
       if (name === 'scrollTo') view.offset = [x, y];
     },
     sendAccessibilityEvent() {},
+    // Asked for views that are gone.
+    findShadowNodeByTag_DEPRECATED() {},
   };
 
   const currentOf = ({ view }) => view?.node ?? window;

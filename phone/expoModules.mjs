@@ -103,7 +103,12 @@ export function createExpo({ engine, answers, report, calls }) {
 
   const build = ({ name, functions, promises, classes: own }) => {
     const given = answers[name] ?? {};
-    const known = [...functions, ...promises, ...Object.keys(own)];
+    const known = [
+      ...[...functions, ...promises, ...Object.keys(own)],
+      ...Object.entries(own).flatMap(([key, { functions: methods }]) =>
+        methods.map((method) => `${key}.${method}`),
+      ),
+    ];
     const isUnknown = (key) => typeof given[key] === 'function' && !known.includes(key);
     const unknown = Object.keys(given).find(isUnknown);
     if (unknown) throw new Error(`The native module ${name} has no ${unknown} any more.`);
@@ -111,11 +116,13 @@ export function createExpo({ engine, answers, report, calls }) {
     const module = Object.assign(new classes.NativeModule(), given, { ViewPrototypes: {} });
     const call = (path, args) => {
       calls.push([`${name}.${path}`, ...args]);
-      return given[path]?.(...args);
+      return given[path]?.apply(module, args);
     };
-    for (const key of functions) module[key] = (...args) => engine.take(call(key, args));
+    const take = (answer) =>
+      answer instanceof classes.SharedObject ? answer : engine.take(answer);
+    for (const key of functions) module[key] = (...args) => take(call(key, args));
     for (const key of promises)
-      module[key] = (...args) => engine.promise(async () => engine.take(await call(key, args)));
+      module[key] = (...args) => engine.promise(async () => take(await call(key, args)));
     for (const [key, { functions: methods, statics }] of Object.entries(own))
       module[key] =
         given[key]?.(classes.SharedObject) ??

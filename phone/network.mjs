@@ -76,6 +76,14 @@ export function createNetwork({ engine, server, world, report, emit }) {
     return (await fetch(toSandbox(url), options)).headers.get('location');
   };
 
+  /** Sets what only a backend can set, as the sandbox's own page does. */
+  network.steer = (path, wish) =>
+    fetch(`${server}/api/sandbox/${path}`, {
+      method: 'POST',
+      headers: { cookie, 'content-type': 'application/json' },
+      body: JSON.stringify(wish),
+    });
+
   const tell = (name, ...details) => emit(name, details);
   network.react = {
     Networking: {

@@ -35,6 +35,9 @@ const createTextEncoder = (encode) =>
 const chatter =
   /Non-serializable values|Amplitude Logger|new NativeEventEmitter\(\)|getViewManagerConfig\(/;
 
+/** How the engine names a mistake, with its kind or without. */
+const mistake = /(Type|Reference)Error|Cannot (read|set) prop|is not (a function|defined|iterable)/;
+
 /** The components that drew a view, from within to without. */
 function componentsOf(node) {
   const names = [];
@@ -108,7 +111,7 @@ export async function startPhone({ code, server, wish, faults, memory = createMe
     nativePerformanceNow: () => performance.now(),
     nativeLoggingHook(text, level) {
       // The app goes on after some of its own mistakes, and only notes them.
-      if (level > 1 || /(Type|Reference)Error/.test(text)) report(text);
+      if (level > 1 || mistake.test(text)) report(text);
     },
     RN$Bridgeless: true,
     RN$registerCallableModule: (name, get) => void listeners.set(name, get),
@@ -134,6 +137,7 @@ export async function startPhone({ code, server, wish, faults, memory = createMe
     app,
     emit,
     submit: network.submit,
+    steer: network.steer,
     stop() {
       engine.stop();
       worklets.stop();

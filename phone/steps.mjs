@@ -1,5 +1,13 @@
 // What the run does on the phone, by the names that it prints.
 
+const decoratedTree = {
+  email: 'demo@velmora.test',
+  campaign: 'newYear',
+  stage: 'Running',
+  participant: 'Participant',
+  hasTree: true,
+};
+
 /** Opens every screen. Those that can't follow the others on one phone get a new one. */
 const openAll = (language) => async (open) => {
   let left = ['HomeTab'];
@@ -11,10 +19,11 @@ const openAll = (language) => async (open) => {
     // It draws nothing, and leads on at once.
     if (first !== 'StartAskPermissionsScreen' && !isOpen(first))
       throw new Error(`${first} doesn't stay: look at its parameters in sandbox/open`);
+    await phone.steer('raffle', decoratedTree);
     left = [];
     for (const route of isFirst ? routeNames : others) {
       phone.screen = route;
-      if (await showScreen(route)) await phone.settle();
+      if (await showScreen(route)) await phone.dragAll();
       if (!isOpen(route)) left.push(route);
     }
     phone.stop();
@@ -112,6 +121,18 @@ export const steps = {
     await phone.until('No photo comes', () => phone.find('photo.png'));
     await phone.press('Submit request');
     await phone.see('on the waiting list');
+  },
+  async 'cuts out a picture that the camera took'(open) {
+    const phone = await open({ route: 'ProfileScreen' });
+    await phone.press('Choose avatar');
+    await phone.press('Camera');
+    await phone.until('No picture comes', () => phone.find('Choose'));
+    await phone.dragAll();
+    await phone.press('Choose');
+    await phone.until('The picture stays whole', () =>
+      phone.called('ExpoImageManipulator.Context.crop'),
+    );
+    await phone.settle();
   },
   async 'hands a link to other apps'(open) {
     const phone = await open({ route: 'StrategyPreviewView' });

@@ -5,9 +5,13 @@ import { versionOf } from './packages.mjs';
 
 const nothing = () => {};
 
+/** Such functions are named after their files. */
+const placeOf = (stack) =>
+  /at Object\.(?!\S*reactNative)(\w+)Tsx?\d+ /.exec(stack)?.[1] ?? 'an animation or gesture';
+
 export function createWorklets({ engine: app, report }) {
   const ui = createEngine((message, place) =>
-    report(`In an animation or gesture: ${message}`, place),
+    report(`In ${placeOf(place?.stack)}: ${message}`, place),
   );
   /** How to make each value anew in another engine, by what stands for it in the first. */
   const makers = new WeakMap();

@@ -74,6 +74,21 @@ test('without its form a gateway leads nowhere, and the next press tries again',
   await expect.poll(routeName).toBe('DepositFormScreen');
 });
 
+test('a payment page whose answer got lost is asked for once more, not anew', async () => {
+  const path = '/payments/v3/create-deposit';
+  const body = { message: 'Endpoint request timed out' };
+  await sandbox.script({ path, times: 1, drop: 'after', status: 504, body });
+  await open();
+  await gateway(/^Bank card/).click();
+  await proceed.click();
+  await expect.element(page.getByText("We don't know yet whether")).toBeVisible();
+  await pressAlert('cancel');
+  await proceed.click();
+  await expect.poll(routeName).toBe('DepositWebViewScreen');
+  const keys = (await sandbox.requests(path)).map(({ headers }) => headers['idempotency-key']);
+  expect(keys).toEqual([keys[0], keys[0]]);
+});
+
 test('what a form is asked for stays chosen until it is there', async () => {
   await sandbox.script({ path: '/ps-forms/v2/deposit/payment-form', times: 1, held: 'form' });
   await open();

@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { TransferModel } from '@/core/accounts/types';
 import { isResponseError } from '@/core/api/apiErrors';
-import { OrderKey } from '@/core/api/OrderKey';
+import { paymentOrders } from '@/core/orders/paymentOrders';
 import { GatewayChoice } from '@/core/payments/GatewayChoice';
 import { PlaceChoice, placeType } from '@/core/payments/PlaceChoice';
 import { readPaymentForm } from '@/core/payments/readPaymentForm';
@@ -20,7 +20,6 @@ export class DepositStore {
   depositUrl?: CreateDepositResult = undefined;
   /** What the gateway asks, for the others. */
   depositForm?: PaymentForm = undefined;
-  private readonly orderKey = new OrderKey();
 
   constructor(initial?: TransferModel) {
     this.destinations = new PlaceChoice(depositApi.fetchDestinations, initial);
@@ -79,12 +78,12 @@ export class DepositStore {
       destinationType: placeType(to),
       gatewayId: gatewayID,
     } as const;
-    const answer = await this.orderKey.send(order, (headers) =>
-      depositApi.createHostedDeposit(order, headers),
+    const answer = await paymentOrders.deposit.send(
+      { place: { id: to.id, type: to.type }, other: { gatewayID } },
+      (headers) => depositApi.createHostedDeposit(order, headers),
     );
-    if (!isResponseError(answer)) return answer.data;
-    httpError(answer);
-    return undefined;
+    if (isResponseError(answer)) httpError(answer);
+    return answer && 'data' in answer ? answer.data : undefined;
   }
 
   private async fetchForm({ gatewayID, processingProvider }: PaymentGateway) {

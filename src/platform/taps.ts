@@ -4,6 +4,8 @@ import { type GestureResponderEvent, Platform } from 'react-native';
 const aimMs = 450;
 /** Nobody sees what has come up, and presses it, in less. */
 const seeingMs = 250;
+/** Who waits for something taps again within this. */
+const patienceMs = 3000;
 /** Who taps on and on at one place leaves less than this between two taps. */
 const pauseMs = 1000;
 /** The fingertip comes down again within this. */
@@ -16,6 +18,8 @@ const pressMs = 400;
 /** By the clock of touches; they may be heard of late. */
 let last = { at: 0, x: 0, y: 0 };
 let heardAt = 0;
+/** Since when the customer has not paused. */
+let busySince = 0;
 let turnedAt = 0;
 /** When the quick taps began that the last one goes on with: at its place, and at its height. */
 let placeSince = 0;
@@ -35,6 +39,11 @@ interface Finger {
   pageY: number;
 }
 
+function hearTap(now: number) {
+  if (now - heardAt >= pauseMs) busySince = now;
+  heardAt = now;
+}
+
 /** Screen readers press without a touch. */
 const isByFinger = () => Date.now() - heardAt < pressMs;
 
@@ -47,7 +56,7 @@ export const taps = {
   touch({ pageX: x, pageY: y }: Finger, at: number) {
     const now = Date.now();
     const gap = at - last.at;
-    const isQuick = gap < aimMs || (gap < pauseMs && now - turnedAt < seeingMs);
+    const isQuick = gap < aimMs || (gap < patienceMs && now - turnedAt < seeingMs);
     const isAtHeight = Math.abs(y - last.y) < reach;
     if (!isQuick || !isAtHeight) heightSince = now;
     if (!isQuick || !isAtHeight || Math.abs(x - last.x) >= reach) {
@@ -55,7 +64,7 @@ export const taps = {
       pressed = undefined;
     }
     last = { at, x, y };
-    heardAt = now;
+    hearTap(now);
     isBlind = placeSince < turnedAt;
   },
   /**
@@ -91,8 +100,15 @@ export const taps = {
     }
     press();
   },
-  /** How long it takes until the customer has paused. */
-  untilPause: () => heardAt + pauseMs - Date.now(),
+  /**
+   * How long it takes until the customer has paused, or has had the time to see what shows since then.
+   * Who taps on for longer doesn't look.
+   */
+  untilSeen(since = Date.now()) {
+    const pauseAt = heardAt + pauseMs;
+    const seenAt = since + pauseMs;
+    return (seenAt < busySince + patienceMs ? Math.min(seenAt, pauseAt) : pauseAt) - Date.now();
+  },
 };
 
 if (Platform.OS === 'web') {
@@ -108,7 +124,7 @@ if (Platform.OS === 'web') {
     // A keyboard's has no detail.
     if (event.detail === 0) return withoutFinger();
     if (event.pointerType === 'mouse') {
-      heardAt = Date.now();
+      hearTap(Date.now());
       last = { at: 0, x: event.pageX, y: event.pageY };
       // The browser itself counts the clicks of a mouse at one place.
       if (event.detail === 1) {

@@ -16,7 +16,7 @@ export interface PrimaryButtonProps {
   disabled?: boolean;
   /** Shows a spinner and ignores presses. */
   isLoading?: boolean;
-  /** Money goes out, or the broker is told something: it waits until the customer has paused. */
+  /** Money goes out, or the broker is told something: after other taps it waits to be seen. */
   isWeighty?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -70,13 +70,14 @@ function fillOf(type: PrimaryButtonType, look: Look, isPressed: boolean, isDisab
     : appTheme.color(look.pressed);
 }
 
-/** True until the taps that led here have ended. */
+/** True until the taps that led here have ended, or can only be meant for it. */
 function useWait(isNeeded: boolean) {
-  const [isWaiting, setWaiting] = useState(() => isNeeded && taps.untilPause() > 0);
+  const [isWaiting, setWaiting] = useState(() => isNeeded && taps.untilSeen() > 0);
   useEffect(() => {
     if (!isWaiting) return;
+    const since = Date.now();
     const look = () => {
-      const rest = taps.untilPause();
+      const rest = taps.untilSeen(since);
       if (rest > 0) timer = setTimeout(look, rest);
       else setWaiting(false);
     };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { haptic } from '@/platform/haptics';
 import { taps } from '@/platform/taps';
@@ -151,6 +151,16 @@ test('where money goes out, a button waits until the taps before it have ended',
   await expect.element(button).toBeDisabled();
   await button.click();
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test('a button that waits is soon free, though somebody goes on tapping it', async () => {
+  taps.touch({ pageX: 9, pageY: 9 }, 0);
+  render(<PrimaryButton isWeighty title="Submit" />);
+  const button = page.getByRole('button', { name: 'Submit' });
+  await expect.element(button).toBeDisabled();
+  const tapping = setInterval(() => taps.touch({ pageX: 9, pageY: 9 }, 0), 600);
+  onTestFinished(() => clearInterval(tapping));
+  await expect.element(button).toBeEnabled();
 });
 
 test('a key that is held down presses once', async () => {

@@ -178,7 +178,7 @@ export const general = {
       515,
       600,
       openEnvelope(600, (w) => [
-        at(0, -70, codeBoxes(w * 0.88, '472916')),
+        at(0, -70, codeBoxes(w * 0.88, '••••••')),
         at(-w * 0.28, 22, writing(w * 0.56, [1, 0.6], { gap: 34 })),
       ]),
     ),

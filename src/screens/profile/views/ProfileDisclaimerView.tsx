@@ -1,5 +1,6 @@
 import { InfoContentView } from '@/components/rows/InfoContentView';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
+import { balanced } from '@/components/text/balanced';
 import { useAppTranslation } from '@/localization/i18n';
 import { commonStyles } from '@/theme';
 
@@ -8,7 +9,7 @@ export function ProfileDisclaimerView() {
   const t = useAppTranslation();
   return (
     <InfoContentView style={commonStyles.mt32}>
-      <AppMarkdownText fontFamily="f12w400" text={t('profileDisclaimer')} />
+      <AppMarkdownText fontFamily="f12w400" style={balanced} text={t('profileDisclaimer')} />
     </InfoContentView>
   );
 }

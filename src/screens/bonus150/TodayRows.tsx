@@ -9,12 +9,10 @@ import { Bonus150WidgetInfoRow, DayTimer } from './widget/WidgetParts';
 interface TodayRowsProps {
   day: Bonus150Day;
   isLastDay: boolean;
-  /** The next day has begun while this one shows. */
-  onDayEnd?: () => void;
 }
 
 /** What counts today: the goal, the instrument, the time left and the balance. */
-export function TodayRows({ day, isLastDay, onDayEnd }: TodayRowsProps) {
+export function TodayRows({ day, isLastDay }: TodayRowsProps) {
   const t = useAppTranslation();
   const isWon = isActiveDayGoalFulfilled(day);
   const hint = isLastDay ? 'bonus150_widget_last_day_hint' : 'bonus150_trade_hint';
@@ -24,7 +22,7 @@ export function TodayRows({ day, isLastDay, onDayEnd }: TodayRowsProps) {
         {t(isWon ? 'bonus150_goal_hit_hint' : hint)}
       </AppText>
       <Bonus150InstrumentRow day={day} highlighted label={t('bonus150_todays_instrument')} />
-      <DayTimer day={day} isLastDay={isLastDay} onDayEnd={onDayEnd} />
+      <DayTimer day={day} isLastDay={isLastDay} />
       <Bonus150WidgetInfoRow
         label={t('bonus150_balance')}
         value={formatWidgetCurrency(day.balance)}

@@ -1,15 +1,19 @@
 import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
+import { isResponseError } from '@/core/api/apiErrors';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
 import { button, text } from '@/testing/finders';
+import { renderScreen } from '@/testing/render';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { bonus150Store } from './Bonus150Store';
+import { bonus150Api } from './bonus150Api';
+import { Bonus150Screen } from './screen/Bonus150Screen';
 
 const infoPath = '/bonus150/v1/info';
 
@@ -52,6 +56,22 @@ test('what another tab has done shows as soon as the customer comes back to this
   document.dispatchEvent(new Event('visibilitychange'));
   await expect.element(text('Your trading day')).toBeInTheDocument();
   await expect.element(button('Start the challenge')).not.toBeInTheDocument();
+});
+
+test('the next day shows by itself, also on the page of the challenge', async () => {
+  await sandbox.setBonus150('Day 1');
+  await signIn('demo@velmora.test');
+  const answer = await bonus150Api.fetchInfo();
+  if (isResponseError(answer)) throw answer;
+  const [day] = answer.data.statistics?.days ?? [];
+  if (day) day.endsTs = String(Math.floor(Date.now() / 1000) + 4);
+  await sandbox.script({ path: infoPath, status: 200, body: answer.data });
+  renderScreen(Bonus150Screen);
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  await expect.element(tab('Day 1')).toHaveAttribute('aria-selected', 'true');
+  await sandbox.setBonus150('Day 2');
+  await sandbox.clearScripts();
+  await expect.element(tab('Day 2')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a start that could not be looked at is not passed over in silence', async () => {

@@ -42,11 +42,7 @@ export const Bonus150ActiveContent = observer(function Bonus150ActiveContent() {
     <>
       <WidgetCard>
         <Bonus150DayStrip days={days} />
-        <TodayRows
-          day={day}
-          isLastDay={today === days.length - 1}
-          onDayEnd={bonus150Store.fetchInfo}
-        />
+        <TodayRows day={day} isLastDay={today === days.length - 1} />
         <PrimaryButton
           onPress={() => openBonus150TradeTab(navigation)}
           size="small"

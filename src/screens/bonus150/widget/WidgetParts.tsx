@@ -8,6 +8,7 @@ import { textAlignEnd } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, type ColorName, ms } from '@/theme';
 import { twoDigits } from '@/utils/countdown';
+import { bonus150Store } from '../Bonus150Store';
 import type { Bonus150Day } from '../bonus150Api';
 
 /** A label with its value at the end of the row. */
@@ -29,13 +30,12 @@ export const formatClock = (left: { hours: number; minutes: number; seconds: num
 interface DayTimerProps {
   day: Bonus150Day;
   isLastDay: boolean;
-  onDayEnd?: () => void;
 }
 
-/** How long the day still goes on; nothing once it is over. */
-export function DayTimer({ day, isLastDay, onDayEnd }: DayTimerProps) {
+/** How long the day still goes on. Once it is over, the next one is asked for. */
+export function DayTimer({ day, isLastDay }: DayTimerProps) {
   const t = useAppTranslation();
-  const left = useCountdown(day.endsTs || '0', day.endsTs ? onDayEnd : undefined);
+  const left = useCountdown(day.endsTs || '0', day.endsTs ? bonus150Store.fetchInfo : undefined);
   if (left.hours + left.minutes + left.seconds <= 0) return null;
   return (
     <Bonus150WidgetInfoRow

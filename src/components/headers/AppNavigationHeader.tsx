@@ -1,5 +1,5 @@
-import { type PropsWithChildren, type ReactNode, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type PropsWithChildren, type ReactNode, type RefObject, useState } from 'react';
+import { StyleSheet, type Text, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { Spinner } from '@/components/loading/Spinner';
 import { useAppNavigation } from '@/core/navigation/navigation';
@@ -28,6 +28,8 @@ interface AppNavigationHeaderProps {
   modal?: boolean;
   titleRowHeight?: number;
   backgroundColor?: ColorName;
+  /** Where screen readers begin, in place of the title. */
+  start?: RefObject<Text | null>;
 }
 
 export function AppNavigationHeader({
@@ -47,10 +49,11 @@ export function AppNavigationHeader({
   modal,
   titleRowHeight = sizes.headerHeight,
   backgroundColor = 'backgroundPrimary',
+  start,
   children,
 }: PropsWithChildren<AppNavigationHeaderProps>) {
   const navigation = useAppNavigation();
-  const heading = useScreenTitle(typeof title === 'string' ? title : undefined);
+  const heading = useScreenTitle(typeof title === 'string' ? title : undefined, start);
   const [endWidth, setEndWidth] = useState(0);
   const isBackShown = !hideBack && navigation.canGoBack();
   const rowHeight = modal ? sizes.modalHeaderHeight : titleRowHeight;

@@ -1,18 +1,21 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { type RefObject, useContext, useEffect, useRef } from 'react';
 import type { Text } from 'react-native';
 import { BelowLock } from '@/components/system/BelowLock';
 import { screenReader } from '@/platform/screenReader';
 
-/** Tells everybody where they are, by eye or ear. The answer belongs to the screen's heading. */
-export function useScreenTitle(title?: string) {
+/**
+ * Tells everybody where they are, by eye or ear. The answer belongs to the screen's heading, where reading
+ * begins unless a `start` is given.
+ */
+export function useScreenTitle(title?: string, start?: RefObject<Text | null>) {
   const isFocused = useIsFocused();
   const isLocked = useContext(BelowLock);
   const heading = useRef<Text>(null);
 
   useEffect(() => {
-    if (isFocused) screenReader.enterScreen(heading.current);
-  }, [isFocused]);
+    if (isFocused) screenReader.enterScreen((start ?? heading).current);
+  }, [isFocused, start]);
 
   useEffect(() => {
     // It may name the customer.

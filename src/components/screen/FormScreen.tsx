@@ -1,10 +1,11 @@
-import { type PropsWithChildren, type ReactNode, useEffect, useState } from 'react';
+import { type PropsWithChildren, type ReactNode, type RefObject, useEffect, useState } from 'react';
 import {
   type LayoutChangeEvent,
   Platform,
   ScrollView,
   type ScrollViewProps,
   StyleSheet,
+  type Text,
   View,
   type ViewProps,
 } from 'react-native';
@@ -18,6 +19,8 @@ import { appTheme, ms, sizes } from '@/theme';
 interface FormScreenProps extends PropsWithChildren {
   title: string;
   hideBack?: boolean;
+  /** Where screen readers begin, in place of the title. */
+  start?: RefObject<Text | null>;
   /** Stays at the bottom edge, and above the keyboard. */
   footer?: ReactNode;
   /** What was sent stays on screen: until its outcome is known, nothing of it can be changed. */
@@ -49,6 +52,7 @@ const leastRoom = ms(110);
 export function FormScreen({
   title,
   hideBack,
+  start,
   footer,
   isSending = false,
   scrollNativeID,
@@ -78,7 +82,7 @@ export function FormScreen({
   return (
     <View {...keepFocus} role="form" aria-label={title} style={appTheme.mainMasterLayout}>
       <View style={isTight && styles.away}>
-        <AppNavigationHeader title={title} titleAlign="left" hideBack={hideBack} />
+        <AppNavigationHeader title={title} titleAlign="left" hideBack={hideBack} start={start} />
         <AppDivider />
       </View>
       <ScrollView

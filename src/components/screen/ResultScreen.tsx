@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, type Text, View } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { FittingPicture } from '@/icons/FittingPicture';
 import type { IconName } from '@/icons/IconView';
@@ -28,10 +28,12 @@ export function ResultScreen({
   hideBack,
   children,
 }: ResultScreenProps) {
+  const start = useRef<Text>(null);
   return (
     <FormScreen
       title={title}
       hideBack={hideBack}
+      start={start}
       footer={
         <View style={styles.buttons}>
           {buttons.map((button) => (
@@ -40,7 +42,7 @@ export function ResultScreen({
         </View>
       }
     >
-      <AppText role="heading" fontFamily="f28w500">
+      <AppText ref={start} role="heading" fontFamily="f28w500">
         {headline}
       </AppText>
       <AppText color="gray600" style={styles.message}>

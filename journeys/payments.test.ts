@@ -89,6 +89,6 @@ test('who closes the app during a transfer hears what has become of it, and make
   await page.reload();
   await request.post('/api/sandbox/release/transfer');
   for (const digit of '2580') await press(digit);
-  await page.getByText('Internal transfer: Success').waitFor();
+  await page.getByText('Internal transfer: Success ($100)').waitFor();
   await seeUsdWallet('$2,050');
 });

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns';
 import type { TranslationKey } from '@/localization/i18n';
 import { toContestBackDate } from '@/utils/dates';
+import { toCurrency } from '@/utils/money';
 import type { TransferModel } from '../accounts/types';
 import { api } from '../api/Api';
 import { isResponseError } from '../api/apiErrors';
@@ -89,7 +90,12 @@ export async function followUpPayments() {
   for (const kind of ['transfer', 'withdrawal', 'deposit'] as const) {
     for (const transaction of await paymentOrders[kind].followUp()) {
       const status = statusOf(transaction);
-      tellWhoLeft(names[kind], headlines[status], status === 'fail' ? 'error' : 'success');
+      const type = status === 'fail' ? 'error' : 'success';
+      const { srcAmount, dstAmount } = transaction;
+      const sides = kind === 'deposit' ? [dstAmount, srcAmount] : [srcAmount, dstAmount];
+      const side = sides.find((item) => item?.currency);
+      const amount = side && toCurrency(side.value, side.currency);
+      tellWhoLeft(names[kind], headlines[status], type, amount);
       moneyMoved();
     }
   }

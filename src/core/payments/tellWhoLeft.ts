@@ -6,8 +6,9 @@ export function tellWhoLeft(
   operation: TranslationKey,
   outcome: TranslationKey,
   type: 'success' | 'error' = 'success',
+  /** For whoever may have made several. */
+  amount?: string,
 ) {
-  toastPresenter({
-    props: { title: `${translate(operation)}${translate('colon')}${translate(outcome)}`, type },
-  });
+  const title = `${translate(operation)}${translate('colon')}${translate(outcome)}`;
+  toastPresenter({ props: { title: amount ? `${title} (${amount})` : title, type } });
 }

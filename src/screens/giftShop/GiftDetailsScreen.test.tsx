@@ -105,8 +105,14 @@ test('two taps send one screenshot of a review, and a lost answer is read back',
   const screenshot = await picture('review.jpg');
   // The chooser opens within the press.
   await Promise.all([chooseFile(screenshot), button('Upload screenshot').click()]);
-  await expect.element(button('Delete: review.jpg')).toBeVisible();
+  const remove = button('Delete: review.jpg');
+  await expect.element(remove).toBeVisible();
+  await sandbox.script({ path: '/gift-shop-files/v1/review', held: 'upload', times: 1 });
   await button('Send').dblClick();
+  // What is on its way can't be taken back.
+  await remove.click({ force: true });
+  await expect.element(remove).toBeVisible();
+  await sandbox.release('upload');
   await expect.element(button('Order history')).toBeVisible();
   expect(await sandbox.requests('/gift-shop-files/v1/review')).toHaveLength(1);
 });

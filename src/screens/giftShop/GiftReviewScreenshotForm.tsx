@@ -2,7 +2,9 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { CloseButton } from '@/components/buttons/CloseButton';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { LockedFields } from '@/components/inputs/LockedFields';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { isResponseError } from '@/core/api/apiErrors';
 import { choosePhoto } from '@/core/files/photoPicker';
@@ -34,6 +36,7 @@ export function GiftReviewScreenshotForm({
   const [file, setFile] = useState<{ uri: string; name: string }>();
   const [error, setError] = useState<TranslationKey>();
   const upload = useBusy();
+  const isSending = upload.isBusy || isOrdering;
 
   async function pick() {
     const photo = await choosePhoto(false);
@@ -71,19 +74,16 @@ export function GiftReviewScreenshotForm({
         text={t('reviewPlatformDescription', { store: platformTitle })}
       />
       {file ? (
-        <View style={[styles.file, { borderColor: appTheme.colors.gray300 }]}>
+        <LockedFields
+          isSending={isSending}
+          style={[styles.file, { borderColor: appTheme.colors.gray300 }]}
+        >
           <Image aria-hidden contentFit="cover" source={file.uri} style={styles.preview} />
           <AppText numberOfLines={1} style={appTheme.masterLayout}>
             {file.name}
           </AppText>
-          <AppTouchable
-            accessibilityLabel={`${t('delete')}: ${file.name}`}
-            hitSlop={ms(12)}
-            onPress={drop}
-          >
-            <IconView icon="ic_x_mark" size={ms(20)} />
-          </AppTouchable>
-        </View>
+          <CloseButton isDeleting of={file.name} hitSlop={ms(16)} onPress={drop} />
+        </LockedFields>
       ) : (
         <AppTouchable onPress={pick} style={[styles.box, { borderColor: appTheme.colors.gray400 }]}>
           <IconView icon="ic_upload_document" color={appTheme.colors.brandDark} />
@@ -95,12 +95,7 @@ export function GiftReviewScreenshotForm({
           {t(error)}
         </AppText>
       )}
-      <PrimaryButton
-        title={t('send')}
-        disabled={!file}
-        isLoading={upload.isBusy || isOrdering}
-        onPress={submit}
-      />
+      <PrimaryButton title={t('send')} disabled={!file} isLoading={isSending} onPress={submit} />
     </View>
   );
 }

@@ -36,7 +36,7 @@ export const StrategyDetailTop = observer(function StrategyDetailTop({
           size={ms(56)}
         />
         <View style={styles.names}>
-          <AppText accessibilityRole="header" fontFamily="f20w500">
+          <AppText accessibilityRole="header" fontFamily="f20w500" style={styles.name}>
             {model.title}
           </AppText>
           {model.achievement && <AppText color="gray600">{t('topTrader')}</AppText>}
@@ -98,6 +98,8 @@ const styles = StyleSheet.create({
   },
   identity: { flexDirection: 'row', alignItems: 'center', gap: ms(12) },
   names: { flex: 1, alignItems: 'flex-start', gap: ms(2) },
+  // As wide as it may be, where a long word is broken.
+  name: { alignSelf: 'stretch' },
   awards: { gap: ms(6) },
   awardRow: { flexDirection: 'row', flexWrap: 'wrap', gap: ms(12) },
   award: { flexDirection: 'row', alignItems: 'center', gap: ms(6) },

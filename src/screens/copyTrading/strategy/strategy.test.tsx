@@ -32,6 +32,12 @@ async function open(name: keyof typeof strategies) {
   await expect.element(heading(name)).toBeVisible();
 }
 
+async function answerFor(name: keyof typeof strategies) {
+  const answer = await vuzeduvozApi.fetchInvestorStrategy(strategies[name]);
+  if (isResponseError(answer)) throw answer;
+  return answer.data;
+}
+
 test('investors take a like back and give it again; the count stays with them', async () => {
   await open('Silk Road Gold');
   await expect.element(likes).toBeChecked();
@@ -131,13 +137,21 @@ test('a trade tells its details, and money movements their kind', async () => {
 });
 
 test('a period that names no awards hides no strategy', async () => {
-  const answer = await vuzeduvozApi.fetchInvestorStrategy(strategies['Silk Road Gold']);
-  if (isResponseError(answer)) throw answer;
   const achievements = { activeItems: [{ intervalTitle: 'This week' }] };
-  const body = { ...answer.data, achievements };
+  const body = { ...(await answerFor('Silk Road Gold')), achievements };
   await sandbox.script({ method: 'GET', path, status: 200, body });
   await open('Silk Road Gold');
   await expect.element(page.getByText('This week')).toBeVisible();
+});
+
+test('a name of one long word is broken, not cut', async () => {
+  const strategyTitle = 'Gold_and_silver_for_patient_investors';
+  const { achievements: _, ...body } = await answerFor('Silk Road Gold');
+  await sandbox.script({ method: 'GET', path, status: 200, body: { ...body, strategyTitle } });
+  rootNavigation.navigate('StrategyDetailScreen', { item: { strategyID: '3100' } });
+  await expect.element(heading(strategyTitle)).toBeVisible();
+  const name = heading(strategyTitle).element();
+  expect(name.clientWidth).toBeLessThanOrEqual(name.parentElement?.clientWidth ?? 0);
 });
 
 test('a strategy that is gone leads back', async () => {

@@ -45,7 +45,7 @@ export const GatewayListItem = observer(function GatewayListItem({
     >
       <GatewayLogo uri={logo} size={ms(32)} />
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.title]}>
           <AppText fontFamily="f16w500" numberOfLines={1} style={styles.name}>
             {name}
           </AppText>
@@ -89,6 +89,8 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   texts: { flex: 1, gap: ms(4) },
   line: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
+  // A name that leaves no room has the warning below it.
+  title: { flexWrap: 'wrap', rowGap: 0 },
   name: { flexShrink: 1 },
   warning: { flexDirection: 'row', alignItems: 'center', flexShrink: 0, gap: ms(4) },
   limits: { flexShrink: 1, fontVariant: ['tabular-nums'] },

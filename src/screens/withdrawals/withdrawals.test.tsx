@@ -335,6 +335,8 @@ test('a card gets no amount below one, nor another than was typed', async () => 
 test('who is not verified, or has nothing, is told so', async () => {
   await start('new@velmora.test');
   await expect.element(gateway(/^Bank card/)).toBeDisabled();
+  const name = text('Local bank transfer').element();
+  expect(name.scrollWidth, 'a name is cut').toBeLessThanOrEqual(name.clientWidth);
   await sandbox.script({
     path: '/payments/v2/withdrawal-sources-list',
     status: 200,

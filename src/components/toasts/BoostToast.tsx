@@ -29,7 +29,12 @@ export function BoostToast({ props, icon, onPress }: ToastOptions) {
         icon={(icon as IconName | undefined) ?? icons[type] ?? 'ic_error_toast'}
         size={ms(40)}
       />
-      <AppText fontFamily="f14w500" color="backgroundPrimary" style={styles.title}>
+      <AppText
+        fontFamily="f14w500"
+        color="backgroundPrimary"
+        numberOfLines={10}
+        style={styles.title}
+      >
         {title}
       </AppText>
     </AppTouchable>
@@ -49,5 +54,5 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     overflow: 'hidden',
   },
-  title: { flex: 1 },
+  title: { flex: 1, minWidth: 0 },
 });

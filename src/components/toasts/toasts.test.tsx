@@ -25,6 +25,16 @@ test('the newest toast takes the place of the old, shows its title and can be pr
   await expect.element(page.getByText('Hidden')).not.toBeInTheDocument();
 });
 
+test('a text of any length stays within its toast, and that leaves room for the screen', async () => {
+  render(<ToastHost />);
+  toastPresenter({ props: { title: 'W'.repeat(4000) } });
+  const title = page.getByText(/^W+$/);
+  await expect.element(title).toBeVisible();
+  const { right, height } = title.element().getBoundingClientRect();
+  expect(right).toBeLessThan(window.innerWidth);
+  expect(height).toBeLessThan(window.innerHeight / 2);
+});
+
 test('a toast goes by itself', async () => {
   render(<ToastHost />);
   toastPresenter({ props: { title: 'Brief' }, duration: { visible: 2000 } });

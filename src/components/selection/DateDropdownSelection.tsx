@@ -47,6 +47,9 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
   const [chosen, setChosen] = useState(new Date());
   const label = title ? t(title) : rawTitle;
 
+  const textOf = (day?: Date) =>
+    day && displayFormat ? formatDate(day, displayFormat) : formatUIDateOfBirth(day);
+
   const open = () => {
     if (eventName) logEvent(eventName);
     setChosen(within(date ?? new Date(), minDate, maxDate));
@@ -59,12 +62,7 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
 
   return (
     <View style={containerStyle}>
-      <SelectButton
-        icon="ic_calendar"
-        onPress={open}
-        placeholder={label}
-        value={date && displayFormat ? formatDate(date, displayFormat) : formatUIDateOfBirth(date)}
-      />
+      <SelectButton icon="ic_calendar" onPress={open} placeholder={label} value={textOf(date)} />
       {!!errorText && (
         <AppText
           accessibilityLiveRegion="polite"
@@ -77,6 +75,9 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
       )}
       <AppAutoHeightBottomSheet ref={sheet} title={label}>
         <SheetScrollView contentContainerStyle={styles.sheet}>
+          <AppText accessibilityLiveRegion="polite" style={styles.heard}>
+            {textOf(chosen)}
+          </AppText>
           <DateCalendar
             date={chosen}
             maxDate={maxDate}
@@ -101,6 +102,8 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
 const within = (date: Date, start = date, end = date) => clamp(date, { start, end });
 
 const styles = StyleSheet.create({
+  // The calendar shows the chosen day by its colour.
+  heard: { position: 'absolute', color: 'transparent', pointerEvents: 'none' },
   error: { marginTop: ms(5) },
   sheet: { paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom + ms(16), gap: ms(16) },
   buttons: { flexDirection: 'row', gap: ms(12) },

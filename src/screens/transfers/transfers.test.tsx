@@ -125,7 +125,7 @@ test('who went on without waiting for a lost answer is told what has become of t
   await pressAlert('cancel');
   await sandbox.clearScripts();
   await button('Back').click();
-  await expect.element(text('Internal transfer: Success')).toBeVisible();
+  await expect.element(text('Internal transfer: Success ($100)')).toBeVisible();
 });
 
 test('money goes nowhere until its destination is known', async () => {

@@ -35,7 +35,7 @@ test('the assistant is asked, with a photo too, left alone, and forgotten', asyn
   await press('Close');
   await page.getByText('$12,480.55').waitFor();
   await press('AI assistant');
-  await page.getByRole('table').getByText('12480.55 USD').waitFor();
+  await page.getByRole('table').getByText('$12,480.55').waitFor();
   await answers.nth(1).waitFor();
 
   await press('History chats');

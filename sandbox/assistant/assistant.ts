@@ -8,8 +8,11 @@ export const suggestedQuestions = [
 
 type Row = [name: string, balance: string, currency: string];
 
+const money = (amount: string, currency: string) =>
+  Number(amount).toLocaleString('en-US', { style: 'currency', currency });
+
 const tableOf = (rows: Row[]) =>
-  rows.map(([name, balance, currency]) => `| ${name} | ${balance} ${currency} |`).join('\n');
+  rows.map(([name, balance, currency]) => `| ${name} | ${money(balance, currency)} |`).join('\n');
 
 const english = {
   leverage: `**Leverage** lets you open a larger trade than your own money would allow.
@@ -114,7 +117,7 @@ export function answerTo(message: string, fileNames: string[], customer: Custome
   const photos = fileNames.length > 0 ? texts.photos(fileNames.length) : '';
   const response = isAbout(/leverage|رافعة/i)
     ? texts.leverage
-    : isAbout(/balance|money do i|account|رصيد|حساب/i)
+    : isAbout(/balance|money do i|my account|رصيد|حسابي|حساباتي/i)
       ? texts.balances(rowsOf(customer, texts.wallet))
       : isAbout(/withdraw|سحب/i)
         ? texts.withdrawal

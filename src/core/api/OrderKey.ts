@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { type ApiResult, isResponseError, isUnanswered } from './apiErrors';
+import { type ApiResult, isResponseError, isTurnedAway, isUnanswered } from './apiErrors';
 
 /** Beside a call: the same order is done once, however often it arrives. */
 export type OrderHeaders = { 'Idempotency-Key': string };
@@ -21,7 +21,8 @@ export class OrderKey {
   /** Sends an order under its key, until the backend has answered it. */
   async send<Answer>(order: object, call: (headers: OrderHeaders) => Promise<ApiResult<Answer>>) {
     const answer = await call(this.headersFor(order));
-    if (!isResponseError(answer) || !isUnanswered(answer)) this.forget();
+    const isOpen = isResponseError(answer) && (isUnanswered(answer) || isTurnedAway(answer));
+    if (!isOpen) this.forget();
     return answer;
   }
 

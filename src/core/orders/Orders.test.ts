@@ -76,3 +76,16 @@ test('what it has left is found, and the same order then is another one', async 
   expect(await orders.send(order, call)).toEqual({ trace: { id: 3 } });
   expect(call).toHaveBeenCalledTimes(2);
 });
+
+test('who is told to come later may still have an earlier try under way', async () => {
+  const keys: string[] = [];
+  const orders = new Orders('test', { find: async () => [{ id: 1 }] });
+  const tooMany = new AxiosError('', '', undefined, undefined, { status: 429 } as never);
+  for (const answer of [silence(), tooMany as ApiResult<object>, silence()]) {
+    await orders.send(order, async (headers) => {
+      keys.push(headers['Idempotency-Key']);
+      return answer;
+    });
+  }
+  expect(new Set(keys).size).toBe(1);
+});

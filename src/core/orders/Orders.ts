@@ -1,7 +1,13 @@
 import { randomUUID } from 'expo-crypto';
 import type { BackendId } from '@/core/accounts/types';
 import { delay } from '@/utils/delay';
-import { type ApiResult, asUnknown, isResponseError, isUnanswered } from '../api/apiErrors';
+import {
+  type ApiResult,
+  asUnknown,
+  isResponseError,
+  isTurnedAway,
+  isUnanswered,
+} from '../api/apiErrors';
 import type { OrderHeaders } from '../api/OrderKey';
 import { signInEra, whileSignedIn } from '../session/signOut';
 import { type SentOrder, sentOrders } from './sentOrders';
@@ -71,6 +77,7 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     if (!isResponseError(answer)) {
       return (await isSettled(answer.data)) ? this.end(name, answer) : answer;
     }
+    if (isTurnedAway(answer)) return answer;
     if (!isUnanswered(answer)) return this.end(name, answer);
 
     for (const wait of looksAfterMs) {

@@ -268,9 +268,20 @@ export function createDrawing({ engine, isRtl, report }) {
   const isHidden = ({ props }) =>
     props.display === 'none' || props.importantForAccessibility === 'no-hide-descendants';
   const visible = (node) => (isHidden(node) ? [] : [node, ...node.children.flatMap(visible)]);
+  const answers = {
+    RNViewShot: {
+      /** Android leaves out a view that only holds others, unless that is forbidden. */
+      async captureRef(tag) {
+        const { props } = drawing.nodes().find(({ view }) => view.tag === tag) ?? {};
+        if (props?.collapsable !== false) throw new Error(`There is no view ${tag} to picture`);
+        return 'file:///cache/view.png';
+      },
+    },
+  };
   const drawing = {
     manager,
     dom,
+    answers,
     tell,
     changes: 0,
     /** Whatever is on screen, from below to above. */

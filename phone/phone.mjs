@@ -76,7 +76,7 @@ export async function startPhone({ code, server, wish, faults, memory = createMe
     engine,
     report,
     calls,
-    answers: { ...device.react, ...network.react, ...worklets.answers },
+    answers: { ...device.react, ...network.react, ...worklets.answers, ...drawing.answers },
   });
   // Those that are written in C++ describe themselves nowhere.
   const core = {

@@ -134,6 +134,11 @@ export const steps = {
     );
     await phone.settle();
   },
+  async 'hands a picture of what it shows to other apps'(open) {
+    const phone = await open({ route: 'NewYearScreen' });
+    await phone.press('Share');
+    await phone.until('Nothing is shared', () => phone.called('ExpoSharing.shareAsync'));
+  },
   async 'hands a link to other apps'(open) {
     const phone = await open({ route: 'StrategyPreviewView' });
     await phone.press('Share');

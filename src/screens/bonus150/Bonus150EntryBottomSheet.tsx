@@ -142,7 +142,7 @@ export function Bonus150EntryBottomSheet({ variant, params, close, showConfetti 
         {t(description, { name: currentUserStore.displayName })}
       </AppText>
       {step.hasTimer && <Bonus150EntryTimer endsTs={newBonusTs} />}
-      {isWithoutProfit && promoCode && (
+      {isWithoutProfit && !!promoCode && (
         <PromoCodeBox code={String(promoCode)} confirmation="bonus150_daily_promocode_copied" />
       )}
       {step.button && (

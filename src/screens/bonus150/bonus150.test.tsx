@@ -11,6 +11,7 @@ import { renderScreen } from '@/testing/render';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
+import { Bonus150EntryBottomSheet } from './Bonus150EntryBottomSheet';
 import { bonus150Store } from './Bonus150Store';
 import { bonus150Api } from './bonus150Api';
 import { Bonus150Screen } from './screen/Bonus150Screen';
@@ -216,4 +217,14 @@ test('a reel that got no number turns back, and lands on the next one', async ()
   await button('Spin now').click();
   await expect.element(button('Choose how to withdraw')).toBeVisible();
   await expect.element(page.getByRole('img', { name: '1.57' })).toBeVisible();
+});
+
+test('a code of 0 is no promo code, and nothing to show', async () => {
+  const params = { promoCode: 0 };
+  const variant = 'bonus150.bonusEndedWithNoProfit';
+  renderScreen(() => (
+    <Bonus150EntryBottomSheet {...{ variant, params }} close={() => {}} showConfetti={() => {}} />
+  ));
+  await expect.element(button('Make a deposit')).toBeVisible();
+  expect(document.body.textContent).not.toContain('0');
 });

@@ -89,6 +89,19 @@ test('swap-free turns over, or says why not', async () => {
   await expect.element(swapFree).toBeChecked();
 });
 
+test('swap-free turned on and off on a slow line ends off', async () => {
+  const path = '/account/v1/account/swap-free';
+  await sandbox.script({ path, held: 'on', times: 1 });
+  open('Main');
+  await swapFree.click();
+  await expect.element(swapFree).toBeChecked();
+  await swapFree.click();
+  await expect.element(swapFree).not.toBeChecked();
+  await sandbox.release('on');
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(2);
+  await expect.element(swapFree).not.toBeChecked();
+});
+
 test('an empty account is put away, and its screen closes', async () => {
   open('First steps');
   await button('Archive account').click();

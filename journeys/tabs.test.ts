@@ -59,9 +59,8 @@ test('Crowns are spent once, and the tab that comes too late shows what is left'
   await order(second);
   await second.page.getByText("We don't know yet whether this went through").waitFor();
   await second.press('Okay');
-  await order(second);
-  await second.page.getByText('You don’t have that many Crowns.').waitFor();
-  expect(await second.page.getByRole('textbox').first().inputValue()).toBe('24');
+  // What is left is worth no money: there is nothing more to order.
+  await second.page.getByRole('textbox').waitFor({ state: 'detached' });
 });
 
 test('a link of the sign-up opens in a tab of its own, and one PIN serves both', async () => {

@@ -92,7 +92,7 @@ export const taps = {
    */
   meant: (press: () => void, control?: Control) => () => {
     if (isByFinger()) {
-      if (isBlind || (control && heightSince < control.current)) return;
+      if (isBlind || (control && heightSince <= control.current)) return;
       const isThere = Math.hypot(last.x - spot.x, last.y - spot.y) < jitter;
       if (pressed && pressed !== control && isThere) return;
       pressed = control;

@@ -48,7 +48,10 @@ export async function tellUnknownOutcome({ unknownOutcome }: HttpError) {
   if (pressed === 'look') navigateToTab(rootNavigation, 'PaymentsTab');
 }
 
-/** Shows the backend's message, or else the failed call as JSON; "Copy" takes that in any case. Gives false, which callers hand back as their own result. */
+/**
+ * Shows the backend's message, or else the failed call as JSON; "Copy" takes that in any case. Gives
+ * false, which callers hand back as their own result.
+ */
 export function httpError(failure: HttpError, silent = false): false {
   if (failure.unknownOutcome) {
     tellUnknownOutcome(failure);

@@ -31,7 +31,7 @@ export class AllContestsStore {
     this.activeTab = index;
   }
 
-  /** The list is not asked for again when the customer comes back from a contest. */
+  /** Whoever comes back from the contest sees it before the list has been loaded anew. */
   markJoined(contestName: string) {
     const items = this.activeContests.map((contest) =>
       contest.contestName === contestName
@@ -68,6 +68,8 @@ export class AllContestsStore {
 
   setFilter(filters: DemoContestFilters) {
     this.filters = filters;
+    // That nothing was found answers only the question before.
+    if (this.finishedContests.length === 0) this.finished.clear();
     this.fetchFinishedContests();
   }
 }

@@ -65,7 +65,11 @@ test('finished contests are searched, narrowed down and sorted', async () => {
   await sandbox.release('first');
   await search.fill('nobody');
   await expect.element(text('No results found')).toBeVisible();
+  await sandbox.script({ path: finishedPath, times: 1, held: 'all' });
   await button('Reset filters').click();
+  await expect.element(text('No results found')).not.toBeInTheDocument();
+  expect(text('No contests yet').query()).toBeNull();
+  await sandbox.release('all');
   await expect.element(text('Oil Sprint')).toBeInTheDocument();
   await expect.element(search).toHaveValue('');
 

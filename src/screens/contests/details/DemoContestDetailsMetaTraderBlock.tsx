@@ -5,6 +5,7 @@ import { BlockCard, NoticeCard } from '@/components/cards/BlockCard';
 import { MetaTraderRows } from '@/components/trading/MetaTraderRows';
 import { openTraderAccountOpenBottomSheet } from '@/components/trading/openTraderAccountOpenBottomSheet';
 import { openTradingPlatformBottomSheet } from '@/components/trading/openTradingPlatformBottomSheet';
+import { useBusy } from '@/core/loading/useBusy';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { META_TRADER_SERVER_DEMO } from '@/core/trading/metaTrader';
 import { useAppTranslation } from '@/localization/i18n';
@@ -16,6 +17,7 @@ export const DemoContestDetailsMetaTraderBlock = observer(
   function DemoContestDetailsMetaTraderBlock({ store }: { store: ContestDetailsStore }) {
     const t = useAppTranslation();
     const navigation = useAppNavigation();
+    const { isBusy, run } = useBusy();
     const { participant, fullAccountModel, isFinished } = store;
     if (!participant || !store.shouldShowMetaTrader || String(participant.accountID) === '0') {
       return null;
@@ -34,6 +36,7 @@ export const DemoContestDetailsMetaTraderBlock = observer(
 
     async function trade() {
       if (!store.tradeAccount) await store.fetchTradeAccounts();
+      if (!navigation.isFocused()) return;
       const { tradeAccount, traderChooseAccountStore } = store;
       if (tradeAccount) {
         openTraderAccountOpenBottomSheet(tradeAccount, navigation, traderChooseAccountStore, {
@@ -60,7 +63,8 @@ export const DemoContestDetailsMetaTraderBlock = observer(
           />
           <PrimaryButton
             disabled={store.registrationParticipant() || store.registrationNoParticipant()}
-            onPress={trade}
+            isLoading={isBusy}
+            onPress={() => run(trade)}
             size="small"
             startIcon="ic_arrow_trending_up"
             title={t(isFinished ? 'check_trading_history' : 'trade')}

@@ -58,6 +58,18 @@ test('whoever has joined in another tab is not asked to join again', async () =>
   await expect.element(button('Join: Spring Cup')).not.toBeInTheDocument();
 });
 
+test('the way to trade is not offered over another screen', async () => {
+  await sandbox.setContest('spring-cup', {});
+  await sandbox.script({ path: '/account/v1/active-accounts', held: 'accounts' });
+  await openContest('spring-cup');
+  await button('Trade').click();
+  rootNavigation.goBack();
+  await expect.poll(routeName).toBe('HomeTab');
+  await sandbox.release('accounts');
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(text('Choose a platform').query()).toBeNull();
+});
+
 test('a contest of teams wants one to be chosen; a refusal keeps the choice', async () => {
   await openContest('bulls-and-bears');
   await expect.element(button('Join now')).toBeDisabled();

@@ -76,6 +76,13 @@ function watch() {
   let first;
   let top;
   let hits = [];
+  let programs = [];
+  const openPage = window.open;
+  window.open = (address, target) => {
+    // A mail program comes up over the app.
+    if (target === '_self') programs.push(address);
+    return openPage.call(window, address, target);
+  };
   const topOf = (item) => Math.round(item.getBoundingClientRect().top / 4);
   const hear = (event) => {
     const item = event.target.closest?.(pressable) ?? event.target;
@@ -136,9 +143,11 @@ function watch() {
     begin() {
       first = undefined;
       hits = [];
+      programs = [];
     },
     outcome: () => ({
       hits,
+      programs,
       isStill: first?.isConnected && topOf(first) === top,
       controls: controls().map(({ name, number }) => `${name} ${number}`),
     }),
@@ -291,7 +300,8 @@ class Phone {
     const outcome = await this.page.evaluate(() => watched.outcome());
     const orders = [...this.orders];
     if (orders.length > 0) this.isUsable = false;
-    return { ...seen, start, orders, pages: [...this.pages], ...outcome };
+    const pages = [...this.pages, ...outcome.programs];
+    return { ...seen, start, orders, pages, ...outcome };
   }
 }
 

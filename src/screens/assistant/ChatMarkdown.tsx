@@ -208,7 +208,6 @@ function drawBlock(token: Token, index: number): ReactNode {
         <Paragraph
           key={index}
           role="heading"
-          color="gray700"
           fontFamily={font}
           lineHeight={undefined}
           style={{ marginVertical: ms(margin) }}

@@ -63,7 +63,7 @@ export class ChatsStore {
   draft = '';
   pendingAttachments: ChatAttachment[] = [];
   isUploading = false;
-  /** The screen clears it once it has scrolled. */
+  /** The screen clears it, and scrolls. */
   shouldScrollToBottom = false;
   isBanned = false;
   /** What the screen shows when it opens. */
@@ -491,14 +491,14 @@ export class ChatsStore {
   }
 
   /**
-   * True once the backend has done it and `change` has shown it. `isDone` tells by the chats what became
-   * of a call whose answer got lost.
+   * True once the backend has done it and `change` has shown it. After a failure `isDone` tells by the
+   * chats: the answer may have got lost, or another device been faster.
    */
   private async carryOut(call: Promise<ApiResult>, change: () => void, isDone?: () => boolean) {
     const answer = await whileSignedIn(call);
     if (!answer) return false;
     if (isResponseError(answer)) {
-      if (answer.response || !isDone) return httpError(answer);
+      if (!isDone) return httpError(answer);
       const era = signInEra();
       await this.fetchChats();
       if (signInEra() !== era) return false;

@@ -4,6 +4,7 @@ import { isResponseError } from '@/core/api/apiErrors';
 import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
+import { openAlerts } from '@/platform/alert';
 import { pressAlert } from '@/testing/alerts';
 import { button } from '@/testing/finders';
 import { renderApp } from '@/testing/renderApp';
@@ -154,6 +155,15 @@ test('a deleted chat is gone from the screen, also without an answer, and not as
   await userEvent.keyboard('{Escape}');
   await expect.element(button('What is leverage?')).toBeVisible();
   expect(chatsStore.currentChatID).toBeUndefined();
+});
+
+test('a chat that was deleted elsewhere can be deleted', async () => {
+  const chatID = await createChat('One');
+  await chatsStore.fetchChats();
+  await chatsApi.deleteChat(chatID);
+  expect(await chatsStore.deleteChat(chatID)).toBe(true);
+  expect(chatsStore.chats).toEqual([]);
+  expect(openAlerts.list).toEqual([]);
 });
 
 test('a question to a chat that was deleted elsewhere can be asked in a new one', async () => {

@@ -146,7 +146,10 @@ const GiftDetails = observer(function GiftDetails({
       form.clear();
       showExchanged();
     } else if (outcome) {
-      form.setErrors({ ...outcome, msg: refusalText(outcome) });
+      const msg = refusalText(outcome);
+      form.setErrors({ ...outcome, msg });
+      // Spent elsewhere, the Crowns have taken the form away.
+      if (!giftStore.isReachedBalanceForGift(gift.price)) showErrorToast(msg);
     }
   }
 

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { SectionHeader } from '@/components/rows/SectionHeader';
 import { useAppNavigation } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { IconView } from '@/icons/IconView';
 import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
@@ -57,9 +57,7 @@ export const GiftWidgetView = observer(function GiftWidgetView() {
   const navigation = useAppNavigation();
   const target = giftStore.giftData?.targetGift;
 
-  useEffect(() => {
-    giftStore.fetchWidgetData();
-  }, []);
+  useArrival(giftStore.fetchWidgetData);
 
   const openShop = (scrollToGifts: boolean) =>
     navigation.navigate('ZuziziroScreen', { scrollToGifts });

@@ -117,7 +117,9 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
     useCallback(() => {
       giftStore.fetchGifts();
       giftStore.fetchWidgetData();
-      if (store.selectedZuziziroPresentationType === 'history') store.history.lookAgain();
+      const isHistory = store.selectedZuziziroPresentationType === 'history';
+      // Whoever came for it has started to load it.
+      if (isHistory && !store.history.isFetching) store.history.lookAgain();
     }, [store]),
   );
 

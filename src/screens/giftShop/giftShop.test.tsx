@@ -9,11 +9,11 @@ import { button, field } from '@/testing/finders';
 import { render } from '@/testing/render';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
-import { signIn } from '@/testing/session';
+import { signIn, signInDemo } from '@/testing/session';
 import { worthOf } from './GiftCovertCrownsOrderForm';
 import { GistListItem } from './GistListItem';
 import { giftStore } from './giftStore';
-import type { Gift } from './giftsApi';
+import { type Gift, giftsApi } from './giftsApi';
 import { ZuziziroStore } from './ZuziziroStore';
 
 const orders = async () =>
@@ -109,6 +109,29 @@ test.each([
   [1, { crownsAmount: 0, targetAmount: 1, minCrownsAmount: 1 }, ''],
 ])('%s Crowns are worth what the rate says', (crowns, rate, worth) => {
   expect(worthOf(crowns, rate)).toBe(worth);
+});
+
+test('an exchange that is refused says why, also when the Crowns were spent elsewhere', async () => {
+  await start();
+  openGift('cash');
+  await field('52 crowns').fill('5');
+  await giftsApi.orderGift({ giftID: 'cash', crownsAmount: '22' });
+  await button('Order now').last().click();
+  await button('Yes').click();
+  await expect.element(page.getByText('You don’t have that many Crowns.')).toBeVisible();
+});
+
+test('the Crowns on the home tab and their history are asked for once', async () => {
+  appState.logout();
+  await signInDemo();
+  await renderApp('authorized');
+  await expect.element(page.getByText('24.50').first()).toBeVisible();
+  rootNavigation.navigate('ZuziziroScreen', { scrollToHistories: true });
+  await expect.element(page.getByText('-8.00')).toBeVisible();
+  const paths = (await sandbox.requests()).map(({ path }) => path);
+  const before = paths.slice(0, paths.indexOf('/gift-shop/v1/gifts'));
+  expect(before.filter((path) => path === '/gift-shop/v1/widget')).toHaveLength(1);
+  expect(paths.filter((path) => path === '/gift-shop/v1/history-operations')).toHaveLength(1);
 });
 
 test('the newest filter of the history wins', async () => {

@@ -90,7 +90,7 @@ export const HomeTab = observer(function HomeTab() {
   useArrival(
     useCallback(() => {
       bannerStore.fetchBanners();
-      refreshWidgets('gift', 'bonus111', 'bonus150');
+      refreshWidgets('bonus111', 'bonus150');
       lookAtAccountsAndWallets();
     }, [refreshWidgets]),
   );

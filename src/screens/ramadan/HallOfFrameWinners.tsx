@@ -123,12 +123,12 @@ export const HallOfFrameWinners = observer(function HallOfFrameWinners() {
   const [activeTab, setActiveTab] = useState(0);
   const { model, winners } = ramadanStore;
   const { weeksCount = 0, status } = model?.promo ?? {};
-  const [tabs] = useState(() => [
+  const tabs = [
     { title: 'all' },
     ...Array.from({ length: weeksCount }, (_, week) => ({
       title: t('week_number', { numberOfWeek: week + 1 }),
     })),
-  ]);
+  ];
 
   if (!model) return null;
   if (weeksCount === 0) {

@@ -107,6 +107,15 @@ test('the hall of fame keeps its own winners after a registration', async () => 
   await expect.element(heading('Day 1')).toBeInTheDocument();
 });
 
+test('a week that begins while the hall of fame is open gets its tab', async () => {
+  await open('Trading day', 'Participant', 'RamadanHallOfFrameScreen');
+  const week = (number: number) => page.getByRole('tab', { name: `Week ${number}` });
+  await expect.element(week(2)).toBeInTheDocument();
+  await sandbox.setRamadan('Ended', 'Participant');
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(week(4)).toBeInTheDocument();
+});
+
 test('the numbers of a day are found by how they begin, and a failure shows no other day', async () => {
   await open('Weekend', 'Participant', 'RamadanHallOfFrameScreen');
   await button('My tickets').nth(4).click();

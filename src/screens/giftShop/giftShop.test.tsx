@@ -70,6 +70,12 @@ test('a target is changed only after a yes', async () => {
   expect(openAlerts.list).toHaveLength(0);
 });
 
+test('a target chosen before the gifts have come is not taken for an empty shop', async () => {
+  await start();
+  expect(await giftStore.setAsTarget({ id: 'mug' })).toBe(true);
+  expect(giftStore.isGiftsLoading).toBe(true);
+});
+
 test('a refused order keeps what was typed, and goes out anew', async () => {
   await start();
   openGift('mug');

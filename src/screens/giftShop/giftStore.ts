@@ -90,6 +90,7 @@ export class GiftWidgetStore {
   }
 
   private markTarget(id: string) {
+    if (!this.giftsLoad.data) return;
     this.giftsLoad.set({
       items: this.gifts.map(({ title, items }) => ({
         title,

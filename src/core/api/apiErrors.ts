@@ -11,8 +11,15 @@ export type HttpError = AxiosError<ApiErrorBody> & {
 /** It may have been done nevertheless: no answer came, or that of a server which has failed. */
 export const isUnanswered = ({ response }: HttpError) => !response || response.status >= 500;
 
-/** Too many calls: nobody has looked at this one, which tells nothing of an earlier try. */
-export const isTurnedAway = ({ response }: HttpError) => response?.status === 429;
+/** The session that a call wanted could not be renewed. */
+export const sessionUnreachable = 'sessionRecoveryUnreachable';
+
+/**
+ * Nobody has looked at this call, which tells nothing of an earlier try: there were too many, or it
+ * had no session.
+ */
+export const isTurnedAway = ({ message, response }: HttpError) =>
+  response?.status === 429 || message === sessionUnreachable;
 
 /** Whoever shows the failure of such an order says so, and calls it no failure. */
 export const asUnknown = (

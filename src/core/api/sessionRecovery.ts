@@ -12,6 +12,7 @@ import {
   getApiErrorCode,
   type HttpError,
   isResponseError,
+  sessionUnreachable,
 } from './apiErrors';
 import { bindToEndpoint } from './endpoints';
 import { withoutBearer } from './headers';
@@ -203,12 +204,7 @@ export async function continueAfterRecovery(
   }
   if (result === 'success') return resend();
   if (result === 'transient') {
-    throw new AxiosError(
-      'sessionRecoveryUnreachable',
-      AxiosError.ERR_NETWORK,
-      error.config,
-      error.request,
-    );
+    throw new AxiosError(sessionUnreachable, AxiosError.ERR_NETWORK, error.config, error.request);
   }
   if (result === 'rejected') await endSession();
   return undefined;

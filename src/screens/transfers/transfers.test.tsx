@@ -112,6 +112,17 @@ test('a transfer of which nothing is known is not made again, wherever it is ord
   await expect.element(text('$2,050').last()).toBeVisible();
 });
 
+test('a transfer that was refused for want of a session was not made', async () => {
+  await open();
+  await amount.fill('100');
+  await button('Continue').click();
+  await sandbox.expireTokens();
+  await sandbox.script({ path: '/auth/v1/login/refresh', drop: 'before' });
+  await submit();
+  await expect.element(text('Something went wrong').first()).toBeVisible();
+  expect(text("We don't know yet whether this went through").query()).toBeNull();
+});
+
 test('who went on without waiting for a lost answer is told what has become of the transfer', async () => {
   await open();
   await sandbox.script({ method: 'POST', path, times: 1, drop: 'after', held: 'transfer' });

@@ -41,6 +41,11 @@ export class AvailableBalance {
     return this.balance.load();
   }
 
+  /** For each time that it comes on screen. */
+  lookAgain() {
+    return this.balance.lookAgain();
+  }
+
   get hasFailed() {
     return this.balance.failure !== undefined;
   }

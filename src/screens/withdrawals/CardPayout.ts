@@ -160,6 +160,12 @@ export class CardPayout {
     this.available.fetch();
   }
 
+  /** For each time that the form comes on screen. */
+  lookAgain() {
+    this.cards.lookAgain();
+    this.available.lookAgain();
+  }
+
   setFrom(from: TransferModel) {
     this.places.choose(from);
     this.setAmount('');

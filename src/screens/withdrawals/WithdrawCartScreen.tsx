@@ -52,6 +52,7 @@ export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
 
   useEffect(() => store.card.load(), [store]);
   useArrival(store.places.lookAgain);
+  useArrival(card.lookAgain);
 
   async function confirm() {
     const { order } = card;

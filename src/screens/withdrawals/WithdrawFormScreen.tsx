@@ -60,6 +60,7 @@ const WithdrawForm = observer(function WithdrawForm({ store, formStore }: Withdr
   const navigation = useAppNavigation();
   const scrollID = useId();
   useArrival(store.places.lookAgain);
+  useArrival(formStore.available.lookAgain);
   const { form, available, withdrawal, isExchanger } = formStore;
   const { record, saved, isMaintenance } = form;
   const { maintenanceMessage } = record.maintenanceInfo ?? {};

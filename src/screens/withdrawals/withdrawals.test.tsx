@@ -224,6 +224,23 @@ test('a balance that nobody could tell can be asked for again', async () => {
   await expect.element(button('Withdrawal')).toBeEnabled();
 });
 
+test('who comes back with more money can withdraw it', async () => {
+  await open(/^Bank card/);
+  await chooseCard(/4821/);
+  await field('Withdrawal amount').fill('2200');
+  await expect.element(text(/^Including pending requests/)).toBeVisible();
+  await api.makeInternalTransfer({
+    amount: '100',
+    srcID: '580214467',
+    srcIDType: 'PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_ACCOUNT',
+    dstID: '7001201',
+    dstIDType: 'PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_WALLET',
+  });
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(text('$2,250').last()).toBeVisible();
+  await expect.element(text(/^Including pending requests/)).not.toBeInTheDocument();
+});
+
 test('a card that the broker does not know goes with its photos, which are sent once', async () => {
   await open(/^Bank card/);
   await chooseCard(/0075/);

@@ -3,6 +3,7 @@ import type { PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { HorizontalListItem } from '@/components/rows/HorizontalListItem';
 import { ResultScreen } from '@/components/screen/ResultScreen';
+import { paymentHeadlines } from '@/core/payments/tellWhoLeft';
 import type { PaymentResultStatus } from '@/core/payments/types';
 import type { IconName } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
@@ -15,20 +16,24 @@ export interface PaymentOutcome {
 }
 
 const inProgress: PaymentOutcome = {
-  headline: 'paymentInProcess',
+  headline: paymentHeadlines.inProgress,
   message: 'depositInProgressMessage',
   picture: 'time',
 };
 
 export const paymentOutcomes: Record<PaymentResultStatus, PaymentOutcome> = {
   success: {
-    headline: 'paymentSuccess',
+    headline: paymentHeadlines.success,
     message: 'depositSuccessMessage',
     picture: 'success_green',
   },
   inProgress,
   pending: inProgress,
-  fail: { headline: 'paymentFail', message: 'depositFailMessage', picture: 'deposit_fail' },
+  fail: {
+    headline: paymentHeadlines.fail,
+    message: 'depositFailMessage',
+    picture: 'deposit_fail',
+  },
 };
 
 interface PaymentResultScreenProps {

@@ -78,24 +78,15 @@ const names: Record<keyof typeof paymentOrders, TranslationKey> = {
   deposit: 'deposit',
 };
 
-const headlines: Record<PaymentResultStatus, TranslationKey> = {
-  success: 'paymentSuccess',
-  inProgress: 'paymentInProcess',
-  pending: 'paymentInProcess',
-  fail: 'paymentFail',
-};
-
 /** Tells the customer what has become of payments whose answer got lost, once that is known. */
 export async function followUpPayments() {
   for (const kind of ['transfer', 'withdrawal', 'deposit'] as const) {
     for (const transaction of await paymentOrders[kind].followUp()) {
-      const status = statusOf(transaction);
-      const type = status === 'fail' ? 'error' : 'success';
       const { srcAmount, dstAmount } = transaction;
       const sides = kind === 'deposit' ? [dstAmount, srcAmount] : [srcAmount, dstAmount];
       const side = sides.find((item) => item?.currency);
       const amount = side && toCurrency(side.value, side.currency);
-      tellWhoLeft(names[kind], headlines[status], type, amount);
+      tellWhoLeft(names[kind], statusOf(transaction), amount);
       moneyMoved();
     }
   }

@@ -57,7 +57,7 @@ export const BonusWithdrawScreen = observer(function BonusWithdrawScreen() {
     if (navigation.isFocused()) {
       if (outcome === true) navigation.goBack();
     } else if (outcome === true) {
-      tellWhoLeft('withdrawal', 'paymentSuccess');
+      tellWhoLeft('withdrawal', 'success');
     } else if (store.error?.amount) {
       showErrorToast(store.error.amount);
     }

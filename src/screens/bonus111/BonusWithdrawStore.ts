@@ -28,7 +28,7 @@ const payouts = new Orders('bonus111', {
 
 /** Tells what has become, meanwhile, of payouts whose answer got lost: the next one is another. */
 export async function followUpPayouts() {
-  for (const _ of await payouts.followUp()) tellWhoLeft('withdrawal', 'paymentSuccess');
+  for (const _ of await payouts.followUp()) tellWhoLeft('withdrawal', 'success');
 }
 
 /** Takes the profit of the bonus out, to one of the customer's wallets or accounts. */

@@ -91,6 +91,19 @@ test('who leaves before the money goes keeps it; who leaves later is told that i
   await expect.element(text('$2,175').last()).toBeVisible();
 });
 
+test('who has left a deposit whose answer got lost is told that it went', async () => {
+  await open(/^Phone wallet/);
+  await field('Amount').fill('25');
+  await field('Phone number').fill('+6281234567');
+  await sandbox.script({ path: createPath, times: 1, held: 'deposit', drop: 'after' });
+  await button('Deposit').click();
+  await expect.poll(deposits).toHaveLength(1);
+  await button('Back').click();
+  await sandbox.release('deposit');
+  await expect.element(text('Deposit: Success')).toBeVisible();
+  expect(routeName()).toBe('DepositScreen');
+});
+
 test('a deposit whose answer was lost is found, or else not made again in a new form', async () => {
   const order = async () => {
     await field('Amount').fill('25');

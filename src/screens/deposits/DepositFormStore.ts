@@ -6,10 +6,11 @@ import { showErrorToast } from '@/core/api/refuse';
 import type { RecommendedAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import type { RouteCall } from '@/core/navigation/navigation';
-import { paymentOrders } from '@/core/orders/paymentOrders';
+import { paymentOrders, statusOf } from '@/core/orders/paymentOrders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import { placeType } from '@/core/payments/PlaceChoice';
+import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import type { PaymentForm } from '@/core/payments/types';
 import { BonusOffer, canHaveBonus } from './BonusOffer';
 import { depositApi, type FormDeposit } from './depositApi';
@@ -142,7 +143,10 @@ export class DepositFormStore {
       else showErrorToast(answer);
       return undefined;
     }
-    if ('trace' in answer) return resultOf(answer.trace, flow);
+    if ('trace' in answer) {
+      if (!isAwaited()) tellWhoLeft('deposit', statusOf(answer.trace));
+      return resultOf(answer.trace, flow);
+    }
     if (!screen && !isAwaited()) endUnseen(answer.data, flow);
     return screen;
   }

@@ -1,4 +1,3 @@
-import { paymentOutcomes } from '@/components/payments/PaymentResultScreen';
 import { isOurs } from '@/core/api/endpoints';
 import type { Transaction } from '@/core/api/types';
 import { type AppNavigation, navigateToTab, type RouteCall } from '@/core/navigation/navigation';
@@ -69,11 +68,7 @@ export function endUnseen({ requestType, URL }: CreateDepositResult, { store }: 
   if (!hasAddress || !isOurs(URL) || outcome === 'cancelled') return;
   moneyMoved();
   store.destinations.fetch();
-  tellWhoLeft(
-    'deposit',
-    paymentOutcomes[outcome].headline,
-    outcome === 'fail' ? 'error' : 'success',
-  );
+  tellWhoLeft('deposit', outcome);
 }
 
 /** For a deposit whose answer got lost, but which the history shows. */

@@ -104,10 +104,8 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
       return;
     }
     if (!navigation.isFocused()) {
-      tellWhoLeft(
-        'internalTransfer',
-        store.isPendingApprove ? 'paymentInProcess' : 'paymentSuccess',
-      );
+      const { isPendingApprove, transferStatus = 'fail' } = store;
+      tellWhoLeft('internalTransfer', isPendingApprove ? 'pending' : transferStatus);
       return;
     }
     navigation.navigate('InternalTransferTransactionStatusScreen', {

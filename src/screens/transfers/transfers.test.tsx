@@ -235,6 +235,25 @@ test('who leaves while a transfer is made is told that it was, and finds it in t
   expect(routeName()).not.toBe('InternalTransferTransactionStatusScreen');
 });
 
+test('who has left a transfer whose answer got lost is told that it was rejected', async () => {
+  await open();
+  await amount.fill('50');
+  await sandbox.script({ method: 'POST', path, times: 1, held: 'transfer', drop: 'after' });
+  await button('Continue').click();
+  await submit();
+  await expect.poll(transfers).toHaveLength(1);
+  const rejected = {
+    id: '1',
+    transactionID: '1',
+    status: { name: 'Rejected', level: 'LEVEL_ERROR' },
+    srcAmount: { value: '50', currency: 'USD', isNegative: true },
+  };
+  await sandbox.script({ path: history, status: 200, body: { items: [rejected] } });
+  await button('Back').click();
+  await sandbox.release('transfer');
+  await expect.element(text('Internal transfer: Payment failed')).toBeVisible();
+});
+
 test('who leaves before a transfer is refused is told why', async () => {
   await open();
   await amount.fill('0');

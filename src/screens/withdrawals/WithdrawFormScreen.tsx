@@ -68,13 +68,14 @@ const WithdrawForm = observer(function WithdrawForm({ store, formStore }: Withdr
 
   const createWithdraw = useWithdrawalSteps(withdrawal, {
     onCreated() {
-      const result = { ...withdrawal.receipt, transactionId: withdrawal.created?.id };
-      if (isExchanger) {
+      const { receipt, created, status } = withdrawal;
+      const result = { ...receipt, transactionId: created?.id };
+      if (isExchanger && status === 'inProgress') {
         navigation.navigate('WithdrawFormExchangerTransactionStatusScreen', {
           ...result,
           exchangerLink: record.gatewayNameLink,
         });
-      } else navigation.navigate('WithdrawFormTransactionStatusScreen', result);
+      } else navigation.navigate('WithdrawFormTransactionStatusScreen', { ...result, status });
     },
     onRefused: form.showRefusal,
   });

@@ -1,19 +1,24 @@
-import { PaymentResultScreen } from '@/components/payments/PaymentResultScreen';
+import { PaymentResultScreen, paymentOutcomes } from '@/components/payments/PaymentResultScreen';
 import { navigateToTab, useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import type { PaymentResultStatus } from '@/core/payments/types';
 import { useAppTranslation } from '@/localization/i18n';
 import { type WithdrawalResult, withdrawnAmount } from './results';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {
-    WithdrawFormTransactionStatusScreen: WithdrawalResult;
+    WithdrawFormTransactionStatusScreen: WithdrawalResult & { status?: PaymentResultStatus };
   }
 }
 
-/** The gateway has the withdrawal. */
+/** The gateway has the withdrawal, or has had it. */
 export function WithdrawFormTransactionStatusScreen() {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
-  const { transactionId, ...result } = useRouteParams<'WithdrawFormTransactionStatusScreen'>();
+  const {
+    transactionId,
+    status = 'inProgress',
+    ...result
+  } = useRouteParams<'WithdrawFormTransactionStatusScreen'>();
   return (
     <PaymentResultScreen
       amount={withdrawnAmount(result)}
@@ -23,7 +28,11 @@ export function WithdrawFormTransactionStatusScreen() {
           onPress: () => navigateToTab(navigation, 'PaymentsTab'),
         },
       ]}
-      outcome={{ headline: 'paymentInProcess', message: 'transactionInProgress', picture: 'time' }}
+      outcome={
+        status === 'inProgress'
+          ? { ...paymentOutcomes.inProgress, message: 'transactionInProgress' }
+          : paymentOutcomes[status]
+      }
       title={t('withdrawal')}
       transactionId={transactionId}
     />

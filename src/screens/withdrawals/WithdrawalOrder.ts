@@ -5,8 +5,9 @@ import { isStepUpDemand } from '@/core/api/stepUp';
 import type { WithdrawalAnswer } from '@/core/api/types';
 import { resendRecord } from '@/core/auth/resendTimer';
 import { essenceOf } from '@/core/orders/Orders';
-import { paymentOrders } from '@/core/orders/paymentOrders';
+import { paymentOrders, statusOf } from '@/core/orders/paymentOrders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
+import type { PaymentResultStatus } from '@/core/payments/types';
 import { resolveResendSeconds } from '@/utils/dates';
 
 export type WithdrawOutcome =
@@ -54,6 +55,8 @@ export class WithdrawalOrder<Order extends WithdrawalSource> {
   receipt: Receipt = {};
   /** What the backend says of the created withdrawal. */
   created?: WithdrawalAnswer = undefined;
+  /** How it stands. One that is found after its answer got lost may have ended by then. */
+  status: PaymentResultStatus = 'inProgress';
   private order?: Order = undefined;
   private isDone = false;
   /** The call of the present order whose answer got lost. */
@@ -111,6 +114,7 @@ export class WithdrawalOrder<Order extends WithdrawalSource> {
     if (this.isDone) return { type: 'success' };
     this.isCreating = true;
     this.created = undefined;
+    this.status = 'inProgress';
     // Whoever wants another code after a lost answer may have the withdrawal already.
     const earlier = lost && lost.otp !== otp ? await this.ask(order, lost.otp) : undefined;
     const isOver = earlier?.type === 'success' || this.lost !== undefined;
@@ -141,6 +145,7 @@ export class WithdrawalOrder<Order extends WithdrawalSource> {
     runInAction(() => {
       this.lost = isRefused && answer.unknownOutcome ? { otp } : undefined;
       if (isRefused) return;
+      if ('trace' in answer) this.status = statusOf(answer.trace);
       this.created = 'trace' in answer ? { id: String(answer.trace.transactionID) } : answer.data;
     });
     return !isRefused && 'trace' in answer ? { type: 'success' } : readOutcome(answer);

@@ -8,13 +8,13 @@ export function useCreateWithdraw(store: WithdrawStore, { replaces = false } = {
 
   return useWithdrawalSteps(store.withdrawal, {
     onCreated() {
-      const { created, receipt } = store.withdrawal;
+      const { created, receipt, status } = store.withdrawal;
       const open = replaces ? navigation.replace : navigation.push;
       if (created?.redirectUrl) {
         open('WithdrawWebViewScreen', { store });
         return;
       }
-      store.setWithdrawStatus('inProgress');
+      store.setWithdrawStatus(status);
       open('WithdrawTransactionStatusScreen', {
         store,
         type: 'withdraw',

@@ -1,4 +1,4 @@
-import type { HttpError } from '@/core/api/apiErrors';
+import { type HttpError, isUnanswered } from '@/core/api/apiErrors';
 import { showErrorToast } from '@/core/api/refuse';
 import { withStepUp } from '@/core/api/stepUp';
 import { useAppNavigation } from '@/core/navigation/navigation';
@@ -23,7 +23,7 @@ export function useWithdrawalSteps<Order extends WithdrawalSource>(
   function tellOutcome(outcome: WithdrawOutcome) {
     // On a provider's page the money would only have been asked for.
     const hasMoved = outcome.type === 'success' && !withdrawal.created?.redirectUrl;
-    if (hasMoved) tellWhoLeft('withdrawal', 'paymentInProcess');
+    if (hasMoved) tellWhoLeft('withdrawal', withdrawal.status);
     if (outcome.type === 'error' && outcome.refusal) showErrorToast(outcome.refusal);
     const wantsCode = outcome.type === 'otp' || outcome.type === '2fa';
     if (wantsCode) showErrorToast(translate('cancelOperationSuccess'));
@@ -38,7 +38,7 @@ export function useWithdrawalSteps<Order extends WithdrawalSource>(
     if (outcome.type === 'error' && outcome.refusal) {
       showErrorToast(outcome.refusal);
       // Of the code nothing is known.
-      if ((outcome.refusal.response?.status ?? 500) >= 500) return undefined;
+      if (isUnanswered(outcome.refusal)) return undefined;
     }
     return outcome.type === 'success';
   }

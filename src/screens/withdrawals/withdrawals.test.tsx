@@ -172,6 +172,38 @@ test('a form whose answer got lost goes out again as it was, whatever is to be k
   await expect.element(text('$2,100').last()).toBeVisible();
 });
 
+test('a payout that was cancelled before it was found is over, and can be ordered anew', async () => {
+  const history = '/money-history/v1/transactions';
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await sandbox.script({ path: createPath, times: 1, held: 'payout', drop: 'after' });
+  await button('Withdrawal').click();
+  await expect.poll(() => sandbox.requests(createPath)).toHaveLength(1);
+  await sandbox.script({ path: history, status: 500 });
+  await sandbox.release('payout');
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
+  await sandbox.clearScripts();
+  const cancelled = {
+    id: '1',
+    transactionID: '1',
+    status: { name: 'Cancelled', level: 'LEVEL_NONE' },
+    srcAmount: { value: '50', currency: 'USD', isNegative: true },
+  };
+  const body = { items: [cancelled] };
+  await sandbox.script({ path: history, times: 1, status: 200, body });
+  await button('Withdrawal').click();
+  await expect.element(text('Payment failed')).toBeVisible();
+  await button('Back').click();
+  await button('Withdrawal').click();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  const keys = (await sandbox.requests(createPath)).map(
+    ({ headers }) => headers['idempotency-key'],
+  );
+  expect(new Set(keys).size).toBe(2);
+});
+
 test('the second factor comes first, and a closed sheet leaves the way on', async () => {
   await open(/^Phone wallet/, 'secured@velmora.test');
   await field('Amount').fill('100000');

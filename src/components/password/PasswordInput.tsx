@@ -38,18 +38,18 @@ export function PasswordInput({
 }: PasswordInputProps) {
   const t = useAppTranslation();
   const [isMasked, setMasked] = useState(true);
-  const isTyping = useRef(false);
+  const typed = useRef('');
   /** A password that was filled in or generated, until the customer types. */
   const filledIn = useRef('');
   useLayoutEffect(() => {
-    filledIn.current = isTyping.current ? '' : value;
-    isTyping.current = false;
+    // Forms drop the blanks around what was typed.
+    filledIn.current = value.trim() === typed.current.trim() ? '' : value;
   }, [value]);
 
   function change(text: string) {
-    isTyping.current = true;
     // Nobody edits dots: typing replaces them.
-    onChange(isMasked ? typedInto(filledIn.current, text) : text);
+    typed.current = isMasked ? typedInto(filledIn.current, text) : text;
+    onChange(typed.current);
   }
 
   const buttons = [

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { observable, runInAction } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { appState } from '@/core/session/appState';
@@ -66,6 +66,16 @@ test('a password is typed by the rules, saved, copied and shown', async () => {
   expect(update).toHaveBeenCalledOnce();
   await field.fill('Trader#2027');
   await expect.element(text('passwords are the same')).not.toBeInTheDocument();
+});
+
+test('what is typed replaces a generated password that nobody has seen, after a blank too', async () => {
+  draw(async () => true);
+  await text('Change').click();
+  await userEvent.type(field, 'trader ');
+  await text('Generate password').click();
+  await expect.element(field).not.toHaveValue('trader');
+  await userEvent.type(field, 'T');
+  await expect.element(field).toHaveValue('T');
 });
 
 test('a generated password that is refused stays in the open sheet', async () => {

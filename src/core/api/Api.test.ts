@@ -68,15 +68,17 @@ it('writes an array once, its elements joined by commas', async () => {
   expect((await lastOf('/list'))?.query).toEqual({ ids: '1,2,3', name: 'a&b' });
 });
 
-it('sends the partner label of a link once', async () => {
+it('sends the partner label of a link until the backend has taken it', async () => {
   const path = '/auth/v1/register-by-email';
   const user = { firstName: 'Ada', lastName: 'Lee', email: 'ada@mail.test' };
   keepAdjLabel('friend');
+  await sandbox.script({ path, status: 504, body: { message: 'Timed out' }, times: 1 });
   await api.createUser(user);
   await api.createUser(user);
-  const [first, second] = await sandbox.requests(path);
-  expect(first?.body).toEqual({ ...user, partnerKey: 'friend' });
-  expect(second?.body).toEqual(user);
+  await api.createUser(user);
+  const bodies = (await sandbox.requests(path)).map(({ body }) => body);
+  const labelled = { ...user, partnerKey: 'friend' };
+  expect(bodies).toEqual([labelled, labelled, user]);
 });
 
 it('leaves out accounts that are not active', async () => {

@@ -3,7 +3,7 @@ import type { AccountKind, AccountPlatform, BackendId } from '@/core/accounts/ty
 import type { TradeAccount } from '@/core/trading/types';
 import { log } from '@/platform/log';
 import { getAdjLabel, returnAdjLabel } from '../links/campaignLabels';
-import { isResponseError } from './apiErrors';
+import { isResponseError, isUnanswered } from './apiErrors';
 import { actualEndpoint } from './endpoints';
 import { provideAuthorizationHeaders } from './headers';
 import { mayRepeat, plainHttp } from './httpClient';
@@ -25,7 +25,7 @@ async function withPartner<Answer>(
 ) {
   const partnerKey = getAdjLabel();
   const answer = await request(send(partnerKey));
-  if (isResponseError(answer) && !answer.response) returnAdjLabel(partnerKey);
+  if (isResponseError(answer) && isUnanswered(answer)) returnAdjLabel(partnerKey);
   return answer;
 }
 

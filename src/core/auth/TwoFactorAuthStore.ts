@@ -1,5 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { type ApiFieldErrors, type ApiResult, isResponseError } from '@/core/api/apiErrors';
+import {
+  type ApiFieldErrors,
+  type ApiResult,
+  isResponseError,
+  isUnanswered,
+} from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
 import { refuse, showErrorToast } from '@/core/api/refuse';
 import { isStepUpDemand } from '@/core/api/stepUp';
@@ -103,7 +108,7 @@ export class TwoFactorAuthStore {
       if (state.data.twoFA?.isActive) return twofaApi.updateRecoveryCodesTwoFA();
     }
     const answer = await twofaApi.activateTwoFA({ code });
-    if (!isResponseError(answer) || answer.response) return answer;
+    if (!isResponseError(answer) || !isUnanswered(answer)) return answer;
     this.isPerhapsOn = true;
     return isPerhapsOn ? answer : this.activate(code);
   }

@@ -371,7 +371,7 @@ export class AuthStore {
       if (!isSuccess) refuse(this, answer, 'email', 'msg');
       else if (user) currentUserStore.setUser({ ...user, email });
       // Also when only the answer got lost, the account has the new address.
-      if (isSuccess || (!answer.response && (await currentUserStore.fetchUser()))) {
+      if (isSuccess || (isUnanswered(answer) && (await currentUserStore.fetchUser()))) {
         appState.set('email', this.accountEmail);
       }
       return { timer: resendTimer(answer), isSuccess };

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
-import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { type ApiFieldErrors, isResponseError, isUnanswered } from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
 import { refuse } from '@/core/api/refuse';
 import { renewTokens } from '@/core/api/sessionRecovery';
@@ -120,7 +120,7 @@ export class RecoveryPasswordStore {
       if (isResponseError(answer) && answer.response?.status === 401 && (await this.renew())) {
         answer = await this.send(password);
       }
-      if (!isResponseError(answer) || answer.response) this.orderKey.forget();
+      if (!isResponseError(answer) || !isUnanswered(answer)) this.orderKey.forget();
       if (isResponseError(answer)) return refuse(this, answer, 'password');
       // Whatever was typed meanwhile is nobody's password.
       this.setPassword(password);

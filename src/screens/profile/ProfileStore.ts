@@ -1,6 +1,11 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { RegistrationSocialType } from '@/core/api/apiEnums';
-import { type ApiFieldErrors, type ApiResult, isResponseError } from '@/core/api/apiErrors';
+import {
+  type ApiFieldErrors,
+  type ApiResult,
+  isResponseError,
+  isUnanswered,
+} from '@/core/api/apiErrors';
 import { refuse } from '@/core/api/refuse';
 import { socialProof } from '@/core/api/socialProof';
 import { whileProcessing } from '@/core/auth/whileProcessing';
@@ -152,7 +157,7 @@ export class ProfileStore {
   private change(call: Promise<ApiResult>, changed: Partial<UserProfile>) {
     return whileProcessing(this, async () => {
       const answer = await whileSignedIn(call);
-      if (isResponseError(answer) && (answer.response || !(await this.hasArrived(changed)))) {
+      if (isResponseError(answer) && !(isUnanswered(answer) && (await this.hasArrived(changed)))) {
         return answer;
       }
       this.merge(changed);

@@ -112,7 +112,10 @@ test('an e-mailed code whose answer got lost is accepted at the next press', asy
   await expect.element(field('key')).not.toHaveValue('');
 });
 
-test('on but without an answer, it hands out new backup codes after a code', async () => {
+test.each([
+  { silence: 'an answer', answer: {} },
+  { silence: "the backend's own answer", answer: { status: 504, body: { message: 'Timed out' } } },
+])('on but without $silence, it hands out new backup codes after a code', async ({ answer }) => {
   await signInDemo();
   await renderApp('authorized');
   const store = new TwoFactorAuthStore();
@@ -120,7 +123,7 @@ test('on but without an answer, it hands out new backup codes after a code', asy
   await store.confirmActivationRequest('123456');
   navigationRef.navigate('TwoFactorAuthScreen', { store });
   const path = '/twofa/v1/activate';
-  await sandbox.script({ method: 'POST', path, drop: 'after', times: 1 });
+  await sandbox.script({ method: 'POST', path, drop: 'after', times: 1, ...answer });
   await field('6-digit code').fill('123456');
   await button('Confirm').click();
   await field('Verification code').fill('123456');

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { isResponseError } from '@/core/api/apiErrors';
+import { isResponseError, isUnanswered } from '@/core/api/apiErrors';
 import { isStepUpDemand } from '@/core/api/stepUp';
 import { twofaApi } from '@/core/auth/twofaApi';
 import { whileProcessing } from '@/core/auth/whileProcessing';
@@ -24,7 +24,7 @@ export class BackupCodesStore {
       runInAction(() => {
         if (!isFailed) this.recoveryCodes = answer.data.recoveryCodes;
         // After a lost answer those on screen may be the former ones.
-        else if (!answer.response) this.recoveryCodes = undefined;
+        else if (isUnanswered(answer)) this.recoveryCodes = undefined;
       });
       if (isFailed && !isStepUpDemand(answer)) httpError(answer);
       return answer;

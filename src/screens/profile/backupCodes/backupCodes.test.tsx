@@ -41,12 +41,12 @@ test('a refusal leaves the codes, a lost answer none that may be dead', async ()
   await generate.click();
   await expect.element(text('444455556666')).toBeVisible();
 
-  await sandbox.script({ path, status: 500, body: {}, times: 1 });
+  await sandbox.script({ path, status: 400, body: {}, times: 1 });
   await generate.click();
   await pressAlert('cancel');
   await expect.element(text('444455556666')).toBeVisible();
 
-  await sandbox.script({ path, drop: 'after', times: 1 });
+  await sandbox.script({ path, drop: 'after', status: 504, body: {}, times: 1 });
   await generate.click();
   await pressAlert('cancel');
   await expect.element(generate).toBeVisible();

@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { type PickedDocument, toUploadFile } from '@/components/documents/ChooseUploadTypeSheet';
-import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { type ApiFieldErrors, isResponseError, isUnanswered } from '@/core/api/apiErrors';
 import { refuse, showErrorToast } from '@/core/api/refuse';
 import { httpError } from '@/core/reporting/errors';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -146,7 +146,7 @@ export class ProfileVerificationStore {
     );
     if (!answer) return undefined;
     if (isResponseError(answer)) {
-      if (!answer.response && (await this.hasArrived(fileNames))) return 'arrived' as const;
+      if (isUnanswered(answer) && (await this.hasArrived(fileNames))) return 'arrived' as const;
       const person = isShort ? [] : ['firstName', 'middleName', 'lastName', 'address'];
       refuse(this, answer, 'documentNumber', ...person);
       return undefined;

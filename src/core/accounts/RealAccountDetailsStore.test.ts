@@ -72,18 +72,18 @@ test('swap-free turns over and back; allowed actions stay, a new archive limit c
     status: 200,
     body: { accountInfo: { ...answer, archivationLimit } },
   });
-  expect(await store.updateSwapFree()).toBeUndefined();
+  expect(await store.updateSwapFree(true)).toBeUndefined();
   expect(store.fullAccountModel?.availableActions).toEqual(['ACTION_CHANGE_SWAP_FREE']);
   expect([store.isArchiveLimitReached, store.archiveLimitAmount]).toEqual([true, 5]);
 
-  expect(await store.updateSwapFree()).toBeUndefined();
+  expect(await store.updateSwapFree(false)).toBeUndefined();
   const bodies = await sandbox.requests('/account/v1/account/swap-free');
   expect(bodies.map(({ body }) => (body as { isSwapFree: boolean }).isSwapFree)).toEqual([
     true,
     false,
   ]);
   const demo = await open('Practice');
-  expect(await demo.updateSwapFree()).toBe('Swap free is not available on demo accounts.');
+  expect(await demo.updateSwapFree(true)).toBe('Swap free is not available on demo accounts.');
 });
 
 /** What the alert sheet was asked to show; pressing a button runs its action. */

@@ -135,10 +135,9 @@ export class RealAccountDetailsStore {
     return true;
   }
 
-  /** Turns swap-free over; gives the message of a refusal. */
-  async updateSwapFree() {
+  /** Gives the message of a refusal. */
+  async updateSwapFree(isSwapFree: boolean) {
     const { accountID } = this.shortModel;
-    const isSwapFree = !this.fullAccountModel?.isSwapFree;
     const answer = await whileSignedIn(api.updateSwapFree({ accountID, isSwapFree }));
     if (!answer) return undefined;
     if (!isResponseError(answer)) {

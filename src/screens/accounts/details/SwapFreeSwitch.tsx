@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { HorizontalTitleValueView } from '@/components/rows/HorizontalTitleValueView';
 import { showTradingHint } from '@/components/trading/showTradingHint';
 import type { RealAccountDetailsStore } from '@/core/accounts/RealAccountDetailsStore';
-import { useBusy } from '@/core/loading/useBusy';
+import { Toggles } from '@/core/loading/Toggles';
 import { useAppTranslation } from '@/localization/i18n';
 
 export const SwapFreeSwitch = observer(function SwapFreeSwitch({
@@ -12,35 +12,22 @@ export const SwapFreeSwitch = observer(function SwapFreeSwitch({
   store: RealAccountDetailsStore;
 }) {
   const t = useAppTranslation();
-  const { run } = useBusy();
-  const isOn = () => store.fullAccountModel?.isSwapFree === true;
-  /** Shows at once; the backend hears of one change after the other. */
-  const [wish, setWish] = useState<boolean>();
-  const lastWish = useRef(wish);
+  const [toggles] = useState(
+    () => new Toggles((_: 'swapFree', isOn) => store.updateSwapFree(isOn)),
+  );
+  const isOn = toggles.of('swapFree') ?? store.fullAccountModel?.isSwapFree === true;
 
   async function turn() {
-    let before: boolean;
-    let refusal: string | undefined;
-    do {
-      before = isOn();
-      refusal = await store.updateSwapFree();
-    } while (isOn() !== before && isOn() !== lastWish.current);
-    setWish(undefined);
+    const refusal = await toggles.turn('swapFree', !isOn);
     if (refusal) showTradingHint('swapFree', refusal);
-  }
-
-  function press() {
-    lastWish.current = !(wish ?? isOn());
-    setWish(lastWish.current);
-    run(turn);
   }
 
   return (
     <HorizontalTitleValueView
       title={t('swapFree')}
-      switchEnabled={wish ?? isOn()}
+      switchEnabled={isOn}
       onInfoPress={() => showTradingHint('swapFree')}
-      onPress={press}
+      onPress={turn}
     />
   );
 });

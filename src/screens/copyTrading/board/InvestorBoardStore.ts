@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { isResponseError } from '@/core/api/apiErrors';
 import { Load } from '@/core/loading/Load';
+import { Toggles } from '@/core/loading/Toggles';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
 import { checkStrategyCopyingAvailable } from '../copyingAvailability';
@@ -12,16 +13,15 @@ import type {
   SubscriptionDraft,
 } from '../types';
 import { investorBoardApi, vuzeduvozApi } from '../vuzeduvozApi';
-import { PerformanceOverviewStore } from './PerformanceOverviewStore';
 
 /** The customer's copies, and strategies for those who have none. */
 export class InvestorBoardStore {
   readonly info = new Load(investorBoardApi.fetchInfo);
-  readonly overview = new PerformanceOverviewStore();
   readonly stopCopying = createStopCopying({
     refresh: () => this.fetchInfo(),
     running: () => this.activeOnly,
   });
+  private readonly favorites = new Toggles(vuzeduvozApi.toggleFavoriteStrategy);
   /** The draft of which is being asked whether its strategy still takes investors. */
   checkingDraftID?: string = undefined;
 
@@ -46,7 +46,6 @@ export class InvestorBoardStore {
   }
 
   fetchInfo() {
-    this.overview.performance.lookAgain();
     return this.info.load();
   }
 
@@ -57,8 +56,7 @@ export class InvestorBoardStore {
       ),
     });
     // What is loaded meanwhile may be older than this.
-    const call = vuzeduvozApi.toggleFavoriteStrategy(strategyID, !isFavorites);
-    if (await whileSignedIn(call)) this.fetchInfo();
+    if (await this.favorites.turn(strategyID, !isFavorites)) this.fetchInfo();
   }
 
   /** Whether the draft may be continued. While one is asked about, the others may not. */

@@ -46,7 +46,7 @@ export const MyCopiesView = observer(function MyCopiesView({
       ListFooterComponent={
         <>
           {(activeOnly.length > 0 || closedOnly.length > 0) && (
-            <PerformanceOverview store={store.overview} />
+            <PerformanceOverview board={store.info} />
           )}
           <TableView items={closedOnly} />
           <TopStrategiesBlockFooterFaqView />

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { Chart } from '@/components/charts/Chart';
 import { LoadView } from '@/components/loading/LoadView';
@@ -10,25 +10,32 @@ import {
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { TabsView } from '@/components/tabs/TabsView';
+import type { Load } from '@/core/loading/Load';
 import { ltrIsolate } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { formatCurrency } from '@/utils/money';
 import { isByMonth } from '../timeRanges';
-import type { PerformanceOverviewStore } from './PerformanceOverviewStore';
+import type { InvestorBoardInfo } from '../types';
+import { PerformanceOverviewStore } from './PerformanceOverviewStore';
 import { PerformanceSelectAccountsView } from './PerformanceSelectAccountsView';
 import { PerformanceTooltip } from './PerformanceTooltip';
 
 /** The chart of all copies, with what it shows. */
 export const PerformanceOverview = observer(function PerformanceOverview({
-  store,
+  board,
 }: {
-  store: PerformanceOverviewStore;
+  board: Load<InvestorBoardInfo>;
 }) {
   const t = useAppTranslation();
+  const [store] = useState(() => new PerformanceOverviewStore());
   useEffect(() => {
     store.fetchFilters();
   }, [store]);
+  // Copies that have begun or ended change it, too.
+  useEffect(() => {
+    if (board.data) store.lookAgain();
+  }, [store, board.data]);
   return (
     <View style={styles.block}>
       <AppText accessibilityRole="header" fontFamily="f20w500">

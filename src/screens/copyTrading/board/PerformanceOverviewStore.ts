@@ -1,14 +1,15 @@
 import { makeAutoObservable } from 'mobx';
 import { toSeries } from '@/components/charts/series';
+import type { BackendId } from '@/core/accounts/types';
 import { Load } from '@/core/loading/Load';
 import { forSearch } from '@/utils/forSearch';
 import { timeRangeTitles } from '../timeRanges';
-import type { ChartTimeRange, PerformanceFilterAccount, PerformanceFilters } from '../types';
+import type { ChartTimeRange, PerformanceFilterAccount } from '../types';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 
 /** What the customer's copies brought, by account and in all. */
 export class PerformanceOverviewStore {
-  /** What there is to choose from, with the choice. */
+  /** What there is to choose from, and what is proposed. */
   readonly filters = new Load(vuzeduvozApi.fetchPerformanceFilters);
   readonly performance = new Load(() =>
     vuzeduvozApi.fetchPerformance({
@@ -19,13 +20,18 @@ export class PerformanceOverviewStore {
   );
   activeTab = 0;
   filterAccountQuery = '';
+  private readonly chosenAccounts = new Map<BackendId, boolean>();
+  private isTotalChosen?: boolean = undefined;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
   get accounts() {
-    return this.filters.data?.accounts ?? [];
+    return (this.filters.data?.accounts ?? []).map((account) => ({
+      ...account,
+      isSelected: this.chosenAccounts.get(account.accountID) ?? account.isSelected,
+    }));
   }
 
   get selectedAccounts() {
@@ -38,7 +44,8 @@ export class PerformanceOverviewStore {
 
   /** Without an account there is nothing else to show. */
   get showTotal() {
-    return this.selectedAccounts.length === 0 || (this.filters.data?.isShowTotal ?? true);
+    const isWanted = this.isTotalChosen ?? this.filters.data?.isShowTotal ?? true;
+    return this.selectedAccounts.length === 0 || isWanted;
   }
 
   /** Those that the search finds; the closed ones come last. */
@@ -70,6 +77,11 @@ export class PerformanceOverviewStore {
     if (await this.filters.load()) this.fetchStatistic();
   }
 
+  /** For each time that the copies come anew: the choice stays. */
+  lookAgain() {
+    if (this.filters.isOld()) this.fetchFilters();
+  }
+
   fetchStatistic() {
     this.performance.load();
   }
@@ -84,26 +96,29 @@ export class PerformanceOverviewStore {
   }
 
   toggleShowTotalProfit(isShowTotal: boolean) {
-    this.choose({ isShowTotal });
+    this.choose(() => {
+      this.isTotalChosen = isShowTotal;
+    });
   }
 
-  toggleSelectedAccount({ accountID }: PerformanceFilterAccount) {
-    const accounts = this.accounts.map((account) =>
-      account.accountID === accountID ? { ...account, isSelected: !account.isSelected } : account,
-    );
-    const hasChoice = accounts.some(({ isSelected }) => isSelected);
-    this.choose(hasChoice ? { accounts } : { accounts, isShowTotal: true });
+  toggleSelectedAccount({ accountID, isSelected }: PerformanceFilterAccount) {
+    this.choose(() => {
+      this.chosenAccounts.set(accountID, !isSelected);
+      if (this.selectedAccounts.length === 0) this.isTotalChosen = true;
+    });
   }
 
   selectAllAccounts() {
     const isSelected = !this.isAllAccountsSelected;
-    this.choose({ accounts: this.accounts.map((account) => ({ ...account, isSelected })) });
+    this.choose(() => {
+      for (const { accountID } of this.accounts) this.chosenAccounts.set(accountID, isSelected);
+    });
   }
 
   /** The total shows at once; accounts wait until their sheet has closed. */
-  private choose(changes: PerformanceFilters) {
+  private choose(change: () => void) {
     const wasTotal = this.showTotal;
-    this.filters.set({ ...this.filters.data, ...changes });
+    change();
     if (this.showTotal !== wasTotal) this.fetchStatistic();
   }
 }

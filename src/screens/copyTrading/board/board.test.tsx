@@ -87,8 +87,8 @@ describe('an investor', () => {
     const requests = await sandbox.requests(copyPath);
     expect(requests.map(({ query }) => query.isCloseOpenedPos)).toEqual([isCloseOpenedPos]);
     // The chart of all copies is without it, too.
-    const asked = await sandbox.requests('/vuzeduvoz/v1/investor/performance');
-    expect(asked.length).toBeGreaterThan(1);
+    await button('Select an account Accounts 1').click();
+    await expect.element(sheet('Accounts').getByText('Closed')).toBeVisible();
   });
 
   test('hears that a copy is stopped although the answer is lost', async () => {
@@ -275,4 +275,18 @@ test('a newcomer meets the best traders, and finds answers that lead on', async 
   navigationRef.goBack();
   await button('Choose your strategy').click();
   await expect.element(heading('Strategies')).toBeVisible();
+});
+
+test('a star that a newcomer takes back at once is not kept', async () => {
+  const path = '/vuzeduvoz/v1/strategy/favorites';
+  await openBoard('amira@velmora.test');
+  const star = page.getByRole('checkbox', { name: /^Favorites: / }).first();
+  await sandbox.script({ path, times: 1, held: 'star' });
+  await star.click();
+  await star.click();
+  await sandbox.release('star');
+  await expect.poll(() => sandbox.requests(path)).toMatchObject([{ status: 200 }, { status: 200 }]);
+  const board = await investorBoardApi.fetchInfo();
+  const [strategy] = (!isResponseError(board) && board.data.topStrategies) || [];
+  expect(strategy?.isFavorites).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { actionBound, computed, makeObservable, observable, observableRef } from 'mobx';
 import { PagedLoad } from '@/core/loading/PagedLoad';
+import { Toggles } from '@/core/loading/Toggles';
 import type { StrategyItem } from '../types';
 import { reshaped, vuzeduvozApi } from '../vuzeduvozApi';
 import type { StrategiesFilterModel } from './strategiesFilter';
@@ -22,8 +23,9 @@ export class AllStrategiesStore extends PagedLoad<StrategyItem> {
   queryStrategyName = '';
   filter?: StrategiesFilterModel = undefined;
   private searchTimer?: ReturnType<typeof setTimeout>;
+  private readonly favorites = new Toggles(vuzeduvozApi.toggleFavoriteStrategy);
   /** Stars that the list under way may not know yet. */
-  private readonly stars = new Map<string, { isFavorites: boolean; isAnswered: boolean }>();
+  private readonly stars = new Map<string, boolean>();
 
   constructor() {
     super((page, perPage) => this.fetchStrategies(page, perPage), {
@@ -78,21 +80,10 @@ export class AllStrategiesStore extends PagedLoad<StrategyItem> {
     this.setQueryStrategyName('');
   }
 
-  async toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
+  toggleFavorite({ strategyID, isFavorites }: StrategyItem) {
     this.change(strategyID, { isFavorites: !isFavorites });
-    const running = this.stars.get(strategyID);
-    if (running?.isAnswered === false) {
-      running.isFavorites = !isFavorites;
-      return;
-    }
-    const star = { isFavorites: !isFavorites, isAnswered: false };
-    this.stars.set(strategyID, star);
-    // Two calls at once might overtake each other: what was changed meanwhile follows the answer.
-    for (let sent: boolean | undefined; sent !== star.isFavorites; ) {
-      sent = star.isFavorites;
-      await vuzeduvozApi.toggleFavoriteStrategy(strategyID, sent);
-    }
-    star.isAnswered = true;
+    this.stars.set(strategyID, !isFavorites);
+    this.favorites.turn(strategyID, !isFavorites);
   }
 
   /** Marks a strategy as copied from now on, and gives it if the list holds it. */
@@ -104,8 +95,8 @@ export class AllStrategiesStore extends PagedLoad<StrategyItem> {
   }
 
   private fetchStrategies(page: number, perPage: number) {
-    for (const [strategyID, { isAnswered }] of this.stars) {
-      if (isAnswered) this.stars.delete(strategyID);
+    for (const strategyID of this.stars.keys()) {
+      if (this.favorites.of(strategyID) === undefined) this.stars.delete(strategyID);
     }
     const query = {
       perPage,
@@ -116,7 +107,7 @@ export class AllStrategiesStore extends PagedLoad<StrategyItem> {
     return reshaped(vuzeduvozApi.fetchInvestorStrategies(query, this.filter), ({ items }) => ({
       items: items?.map((item) => ({
         ...item,
-        isFavorites: this.stars.get(item.strategyID)?.isFavorites ?? item.isFavorites,
+        isFavorites: this.stars.get(item.strategyID) ?? item.isFavorites,
       })),
     }));
   }

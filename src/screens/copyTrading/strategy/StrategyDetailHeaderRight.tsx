@@ -15,23 +15,21 @@ export const StrategyDetailHeaderRight = observer(function StrategyDetailHeaderR
   const t = useAppTranslation();
   const { fullModel, isAllowToLike } = store;
   if (!fullModel) return null;
-  const { isLiked, numLikes, isFavorites, numFavorites } = fullModel;
+  const likes = store.counter(fullModel, 'likes');
   return (
     <View style={styles.row}>
       <Counter
         name={t('likes')}
-        icon={isLiked ? 'ic_hand_thumb_up_filled' : 'ic_hand_thumb_up'}
-        isOn={isLiked}
+        icon={likes.isOn ? 'ic_hand_thumb_up_filled' : 'ic_hand_thumb_up'}
         color="azure400"
-        count={numLikes}
+        {...likes}
         onPress={isAllowToLike ? store.toggleLike : showLikeNotAllowed}
       />
       <Counter
         name={t('favourites')}
         icon="ic_strategy_action_not_favorite"
-        isOn={isFavorites}
         color="primary500"
-        count={numFavorites}
+        {...store.counter(fullModel, 'favorites')}
         onPress={store.toggleFavorite}
       />
     </View>
@@ -44,11 +42,11 @@ interface CounterProps {
   isOn: boolean;
   /** While it is on. */
   color: ColorName;
-  count?: number;
+  count: number;
   onPress: () => void;
 }
 
-function Counter({ name, icon, isOn, color, count = 0, onPress }: CounterProps) {
+function Counter({ name, icon, isOn, color, count, onPress }: CounterProps) {
   const content = isOn ? 'white' : 'gray500';
   return (
     <AppTouchable

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { type ApiResult, isResponseError } from '@/core/api/apiErrors';
 import { Load } from '@/core/loading/Load';
+import { Toggles } from '@/core/loading/Toggles';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
 import { translate } from '@/localization/i18n';
@@ -23,12 +24,17 @@ const counters = {
   },
 } as const;
 
-/** The count with what the customer's own press has just changed. */
-function countOf(model: StrategyFullModel, kind: CounterKind) {
+/** As the model has it, or once the customer has turned it. */
+function counterOf(model: StrategyFullModel, kind: CounterKind, isTurnedOn?: boolean) {
   const { flag, count } = counters[kind];
-  const counter = { isOn: model[flag], count: model[count] };
-  return pendingStrategyCounters.resolve(model.strategyID, kind, counter);
+  const wasOn = model[flag] === true;
+  const isOn = isTurnedOn ?? wasOn;
+  return { isOn, count: (model[count] ?? 0) + Number(isOn) - Number(wasOn) };
 }
+
+/** The count with what the customer's own press has just changed. */
+const countOf = (model: StrategyFullModel, kind: CounterKind) =>
+  pendingStrategyCounters.resolve(model.strategyID, kind, counterOf(model, kind));
 
 async function fetchStrategy(strategyID: string): Promise<ApiResult<StrategyFullModel>> {
   const answer = await vuzeduvozApi.fetchInvestorStrategy(strategyID);
@@ -58,15 +64,11 @@ export class StrategyDetailStore {
   activeTab = infoTab;
   /** The backend has refused a like. */
   isLikeForbiddenByServer = false;
-  private readonly running = new Set<CounterKind>();
+  private readonly opinions = new Toggles((kind: CounterKind, isOn) => this.send(kind, isOn));
 
   constructor(readonly item: StrategyLink) {
     this.strategy = new Load(() => fetchStrategy(item.strategyID));
-    makeAutoObservable<this, 'running'>(
-      this,
-      { stopCopying: false, item: false, running: false },
-      { autoBind: true },
-    );
+    makeAutoObservable(this, { stopCopying: false, item: false }, { autoBind: true });
   }
 
   get fullModel() {
@@ -86,6 +88,11 @@ export class StrategyDetailStore {
   get hasOpenLists() {
     const { subscriptions, isAvailableListsOperations } = this.fullModel ?? {};
     return !!subscriptions?.length || isAvailableListsOperations === true;
+  }
+
+  /** As the customer has turned it last, before the backend has accepted it. */
+  counter(model: StrategyFullModel, kind: CounterKind) {
+    return counterOf(model, kind, this.opinions.of(kind));
   }
 
   setActiveTab(index: number) {
@@ -122,28 +129,25 @@ export class StrategyDetailStore {
     return !isResponseError(answer) || httpError(answer);
   }
 
-  /** Nothing shows before the backend has accepted it. Gives the refusal, if there is one. */
+  /** Gives the refusal, if there is one. */
   private async toggle(kind: CounterKind) {
-    const { fullModel, running } = this;
-    if (!fullModel || running.has(kind)) return undefined;
-    const { strategyID } = fullModel;
+    const { fullModel } = this;
+    return fullModel && this.opinions.turn(kind, !this.counter(fullModel, kind).isOn);
+  }
+
+  private async send(kind: CounterKind, isOn: boolean) {
     const { flag, count, send } = counters[kind];
-    const isOn = !fullModel[flag];
-    running.add(kind);
-    const answer = await whileSignedIn(send(strategyID, isOn));
-    running.delete(kind);
+    const answer = await whileSignedIn(send(this.item.strategyID, isOn));
     if (!answer || isResponseError(answer)) return answer;
-    const next = (this.fullModel?.[count] ?? 0) + (isOn ? 1 : -1);
-    this.change({ [flag]: isOn, [count]: next });
-    pendingStrategyCounters.remember(strategyID, kind, { isOn, count: next });
+    const { fullModel } = this;
+    if (!fullModel) return undefined;
+    const counter = counterOf(fullModel, kind, isOn);
+    this.strategy.set({ ...fullModel, [flag]: isOn, [count]: counter.count });
+    pendingStrategyCounters.remember(fullModel.strategyID, kind, counter);
     return undefined;
   }
 
   private forbidLikes() {
     this.isLikeForbiddenByServer = true;
-  }
-
-  private change(changes: Partial<StrategyFullModel>) {
-    if (this.fullModel) this.strategy.set({ ...this.fullModel, ...changes });
   }
 }

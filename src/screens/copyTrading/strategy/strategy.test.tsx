@@ -38,18 +38,29 @@ async function answerFor(name: keyof typeof strategies) {
   return answer.data;
 }
 
-test('investors take a like back and give it again; the count stays with them', async () => {
+test('a like turns at once, and stays as it was turned last; the count stays with it', async () => {
   await open('Silk Road Gold');
   await expect.element(likes).toBeChecked();
   const count = Number(likes.element().textContent);
   await sandbox.script({ path: `${path}/like`, held: 'like', times: 1 });
   await likes.click();
+  await expect.element(likes).not.toBeChecked();
+  await expect.element(likes).toHaveTextContent(String(count - 1));
   await likes.click();
   await expect.element(likes).toBeChecked();
   await sandbox.release('like');
-  await expect.element(likes).not.toBeChecked();
-  await expect.element(likes).toHaveTextContent(String(count - 1));
-  expect(await sandbox.requests(`${path}/like`)).toHaveLength(1);
+  const sent = async () => (await sandbox.requests(`${path}/like`)).map(({ body }) => body);
+  await expect.poll(sent).toMatchObject([{ isLiked: false }, { isLiked: true }]);
+  await expect.element(likes).toHaveTextContent(String(count));
+  expect(await answerFor('Silk Road Gold')).toMatchObject({ isLiked: true });
+});
+
+test('a like that is refused is taken back', async () => {
+  await open('Silk Road Gold');
+  await sandbox.script({ path: `${path}/like`, status: 403, body: {}, times: 1 });
+  await likes.click();
+  await expect.element(page.getByText('Start copying the strategy to like it.')).toBeVisible();
+  await expect.element(likes).toBeChecked();
 });
 
 test('others are told to copy the strategy first', async () => {

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NothingFound } from '@/components/loading/NothingFound';
 import { PagedList } from '@/components/loading/PagedList';
 import { tabScreenScrollInsetProps } from '@/components/screen/tabScreenInsets';
+import { useArrival } from '@/core/navigation/useArrival';
 import { ltrIsolate, textAlignEnd } from '@/localization/direction';
 import { translateText, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -20,9 +20,7 @@ export const FinancialOperationsView = observer(function FinancialOperationsView
   store: FinancialOperationsStore;
   isTabScreen?: boolean;
 }) {
-  useEffect(() => {
-    if (store.isInitialLoading) store.fetchInitial();
-  }, [store]);
+  useArrival(store.lookAgain);
   return (
     <PagedList
       {...(isTabScreen && tabScreenScrollInsetProps)}

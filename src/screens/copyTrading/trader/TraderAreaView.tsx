@@ -6,6 +6,7 @@ import { NavigationHeaderIconButton } from '@/components/headers/NavigationHeade
 import { LoadView } from '@/components/loading/LoadView';
 import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { TabsView } from '@/components/tabs/TabsView';
+import { useArrival } from '@/core/navigation/useArrival';
 import { commonStyles, ms } from '@/theme';
 import type { VuzeduvozStore } from '../VuzeduvozStore';
 import { FinancialOperationStatistic } from './FinancialOperationStatistic';
@@ -39,6 +40,7 @@ export const TraderAreaView = observer(function TraderAreaView({
       financialStore.clearFilter();
     }, [statisticStore, financialStore]),
   );
+  useArrival(store.traderStrategies.lookAgain);
 
   return (
     <LoadView load={store.traderStrategies}>

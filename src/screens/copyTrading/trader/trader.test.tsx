@@ -79,6 +79,19 @@ test('one choice filters the income and the chart, and is forgotten on return', 
   await expect.poll(income).not.toHaveProperty('filter.strategyID');
 });
 
+test('what was published and earned meanwhile is there on return', async () => {
+  await tab('Financial history').click();
+  await expect.element(page.getByText('Golden Hour').first()).toBeVisible();
+  const items = [{ strategyID: '5', title: 'Night Shift', strategyName: 'Night Shift' }];
+  for (const path of ['strategies', 'financial-operations']) {
+    await sandbox.script({ path: `${trader}/${path}`, status: 200, body: { items } });
+  }
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(page.getByText('Night Shift')).toBeVisible();
+  await tab('Info').click();
+  await expect.element(button('Night Shift')).toBeVisible();
+});
+
 test('a strategy opens by its card, and a new one by the plus', async () => {
   await button('Golden Hour').click();
   await expect.poll(routeName).toBe('StrategyPreviewView');

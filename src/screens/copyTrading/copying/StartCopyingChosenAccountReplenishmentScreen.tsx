@@ -51,11 +51,6 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
     // Also for whoever comes back from a deposit or a transfer, by whichever way.
     useArrival(
       useCallback(() => {
-        if (store.isAvailable) {
-          // The commission may have been chosen by now.
-          store.account.load();
-          return;
-        }
         store.fetchInitial().then((isLoaded) => {
           if (!isLoaded && !store.payment.data && navigation.isFocused()) navigation.goBack();
         });
@@ -65,10 +60,8 @@ export const StartCopyingChosenAccountReplenishmentScreen = observer(
     if (!payment || !copyingItem) return <LoadingScreen title={t('startCopying')} />;
 
     /** The transfer and the deposit lead back here. */
-    function onSuccess() {
+    const onSuccess = () =>
       navigation.navigate('StartCopyingChosenAccountReplenishmentScreen', params, { pop: true });
-      store.fetchInitial();
-    }
 
     const start = () =>
       run(async () => {

@@ -23,6 +23,7 @@ const radio = (name: string) => page.getByRole('radio', { name, exact: true });
 const agree = page.getByRole('checkbox', { name: 'I agree to the terms and conditions.' });
 
 const copyPath = '/vuzeduvoz/v1/strategy/subscription';
+const paymentPath = '/vuzeduvoz/v2/strategy/check-availability-subscription-payment';
 const accountPath = '/account/v1/account';
 const strategyID = '3121';
 
@@ -180,7 +181,7 @@ describe('copying a strategy', () => {
 
   test('a commission that can’t be paid keeps the copy from starting', async () => {
     await sandbox.script({
-      path: '/vuzeduvoz/v2/strategy/check-availability-subscription-payment',
+      path: paymentPath,
       status: 200,
       body: { fixedCommission: { ...fixed, isAvailable: false } },
     });
@@ -218,6 +219,7 @@ describe('copying a strategy', () => {
       await expect.element(button('Start copying')).toBeEnabled();
       await expect.element(radio('% of profit')).toBeChecked();
       expect(routeName()).toBe('StartCopyingChosenAccountReplenishmentScreen');
+      expect(await sent(paymentPath, 'GET')).toHaveLength(2);
     },
   );
 

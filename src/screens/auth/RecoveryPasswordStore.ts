@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
-import { type ApiFieldErrors, isResponseError, isUnanswered } from '@/core/api/apiErrors';
+import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
 import { refuse } from '@/core/api/refuse';
 import { renewTokens } from '@/core/api/sessionRecovery';
@@ -116,22 +116,19 @@ export class RecoveryPasswordStore {
   changePassword() {
     return whileProcessing(this, async () => {
       const { password } = this;
-      let answer = await this.send(password);
-      if (isResponseError(answer) && answer.response?.status === 401 && (await this.renew())) {
-        answer = await this.send(password);
-      }
-      if (!isResponseError(answer) || !isUnanswered(answer)) this.orderKey.forget();
+      // The code's leave to set a password serves once: a repeated press asks for the first outcome.
+      const answer = await this.orderKey.send({ password }, async (headers) => {
+        const send = () =>
+          api.changeUserPassword(password, 'RESET', this.session?.accessToken, headers);
+        const first = await send();
+        const isTooLate = isResponseError(first) && first.response?.status === 401;
+        return isTooLate && (await this.renew()) ? send() : first;
+      });
       if (isResponseError(answer)) return refuse(this, answer, 'password');
       // Whatever was typed meanwhile is nobody's password.
       this.setPassword(password);
       return authStore.isAwaitingSignIn();
     });
-  }
-
-  private send(password: string) {
-    // The code's leave to set a password serves once: a repeated press asks for the first outcome.
-    const headers = this.orderKey.headersFor({ password });
-    return api.changeUserPassword(password, 'RESET', this.session?.accessToken, headers);
   }
 
   /** The customer took longer over the password than a token lasts. */

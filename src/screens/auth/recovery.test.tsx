@@ -83,6 +83,20 @@ test('a new password is accepted also when the customer took long to choose it',
   await expect.element(password).toHaveValue('Velmora2027');
 });
 
+test('a new password that a gateway gave no answer to is set, as the next press finds', async () => {
+  await recover('secured@velmora.test');
+  await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await confirm.click();
+  await password.fill('Velmora2027');
+  const path = '/auth/v1/change-password';
+  const body = { message: 'Endpoint request timed out' };
+  await sandbox.script({ path, drop: 'after', status: 504, body, times: 1 });
+  await proceed.click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await proceed.click();
+  await expect.element(page.getByRole('form', { name: 'Sign in' })).toBeVisible();
+});
+
 test('neither the account nor its password can be changed while it is being sent', async () => {
   await sandbox.script({ method: 'POST', path: '/auth/v1/reset-password', held: 'reset' });
   await recover('demo@velmora.test');

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { ResendButton } from '@/components/inputs/ResendButton';
 import { FormScreen } from '@/components/screen/FormScreen';
-import { authStore } from '@/core/auth/authStore';
+import { authStore, type EmailCodeResult } from '@/core/auth/authStore';
 import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
@@ -26,7 +26,7 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
   const navigation = useAppNavigation();
   const [initialEmail] = useState(authStore.accountEmail);
   const [email, setEmail] = useState(initialEmail);
-  const { counter, restart, resend } = useResendCounter();
+  const { counter, restart } = useResendCounter();
   const { error, isSendingEmailConfirmation } = authStore;
   const isValid = isValidEmail(email);
   const { isBusy, run } = useBusy();
@@ -35,17 +35,24 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
 
   const checkEmail = () => authStore.setEmailError(isValid ? undefined : t('emailError'));
 
+  /** The screen before awaits the new code too. */
+  function follow({ isSuccess, timer }: EmailCodeResult) {
+    restart(timer);
+    if (isSuccess) emitter.emit('resetEmailCodeTimer', { skipNotifyBack: true, timer });
+    return isSuccess;
+  }
+
+  const resend = async () => follow(await authStore.resendEmailConfirmationRequest());
+
   async function getNewCode() {
     if (!isValid) return checkEmail();
     if (authStore.isSendingEmailConfirmation) return;
     const isChanged = email !== initialEmail;
     authStore.setEmail(email);
-    const { isSuccess, timer } = await (isChanged
+    const result = await (isChanged
       ? authStore.sendEmailConfirmationRequest()
       : authStore.resendEmailConfirmationRequest());
-    restart(timer);
-    if (isSuccess) {
-      emitter.emit('resetEmailCodeTimer', { skipNotifyBack: true, timer });
+    if (follow(result)) {
       if (navigation.isFocused()) navigation.goBack();
       return;
     }

@@ -52,6 +52,7 @@ test('the mailed code confirms the address', async () => {
 test.each([
   { by: 'the field', names: ['Send'] },
   { by: 'the next screen', names: ["Didn't receive the email?", 'Get a new code'] },
+  { by: 'its field', names: ["Didn't receive the email?", 'Send', 'Back'] },
 ])('a refused code makes room for the next one, sent by $by', async ({ names }) => {
   const request = 'email-confirmation-request';
   await sandbox.script({ path: `/user/v1/${request}`, status: 200, body: {} });
@@ -146,7 +147,8 @@ test('a corrected address counts though the answer got lost', async () => {
   await page.getByRole('button', { name: "Didn't receive the email?" }).click();
   await page.getByRole('textbox', { name: 'Email' }).fill('right@velmora.test');
   const request = { method: 'POST', path: '/user/v1/email-confirmation-request' };
-  await sandbox.script({ ...request, drop: 'after', times: 1 });
+  const gateway = { status: 504, body: { message: 'Endpoint request timed out' } };
+  await sandbox.script({ ...request, drop: 'after', times: 1, ...gateway });
   const send = page.getByRole('button', { name: 'Get a new code' });
   await expect.element(send).toHaveAttribute('aria-busy', 'false');
   await send.click();

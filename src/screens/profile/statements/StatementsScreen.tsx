@@ -6,6 +6,8 @@ import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { InfoContentView } from '@/components/rows/InfoContentView';
 import { TabsView } from '@/components/tabs/TabsView';
+import { lookAtAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
+import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
 import { fixTariffName, platformToUI } from '@/utils/money';
@@ -26,6 +28,7 @@ interface StatementProps {
 export const StatementsScreen = observer(function StatementsScreen() {
   const t = useAppTranslation();
   const [store] = useState(() => new StatementsStore());
+  useArrival(lookAtAccountsAndWallets);
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={t('profileNotificationsStatements')} titleAlign="left" />

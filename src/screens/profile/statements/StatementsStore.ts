@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
-import type { TradingAccount } from '@/core/accounts/types';
+import type { BackendId, TradingAccount } from '@/core/accounts/types';
 
 export const frequencies = {
   daily: 'subscribeDaily',
@@ -17,13 +17,18 @@ export interface StatementAccountEntry {
 /** How often the customer wants statements of each account, while the screen is open. */
 export class StatementsStore {
   activeTab = 0;
-  accounts: StatementAccountEntry[] = accountsWalletsStore.accounts.map((item) => ({
-    item,
-    notificationType: undefined,
-  }));
+  /** By the account's id. */
+  private choices = new Map<BackendId, Frequency | undefined>();
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get accounts(): StatementAccountEntry[] {
+    return accountsWalletsStore.accounts.map((item) => ({
+      item,
+      notificationType: this.choices.get(item.accountID),
+    }));
   }
 
   get tabs() {
@@ -55,12 +60,15 @@ export class StatementsStore {
   }
 
   /** A second press takes the choice back. */
-  onNotificationChangePress(entry: StatementAccountEntry, frequency: Frequency) {
-    entry.notificationType = entry.notificationType === frequency ? undefined : frequency;
+  onNotificationChangePress(
+    { item, notificationType }: StatementAccountEntry,
+    frequency: Frequency,
+  ) {
+    this.choices.set(item.accountID, notificationType === frequency ? undefined : frequency);
   }
 
   onNotificationChangeAllPress(frequency: Frequency) {
     const next = this.isChosenForAll(frequency) ? undefined : frequency;
-    for (const entry of this.accounts) entry.notificationType = next;
+    for (const { item } of this.accounts) this.choices.set(item.accountID, next);
   }
 }

@@ -36,4 +36,14 @@ describe('with accounts', () => {
     store.onNotificationChangeAllPress('weekly');
     expect(store.accounts.every(({ notificationType }) => !notificationType)).toBe(true);
   });
+
+  test('an account that is closed meanwhile goes, and the choices for the others stay', () => {
+    const store = new StatementsStore();
+    const [first, second] = store.accounts;
+    if (!first || !second) throw new Error('There are no accounts.');
+    store.onNotificationChangePress(second, 'daily');
+    accountsWalletsStore.removeAccount(first.item.accountID);
+    expect(store.accounts).toHaveLength(5);
+    expect(store.accounts[0]?.notificationType).toBe('daily');
+  });
 });

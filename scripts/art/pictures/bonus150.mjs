@@ -203,7 +203,8 @@ const orderScreen = (system) => (w, h) =>
       field(50, 290, sw - 100, 620, [
         at(30, 40, [
           grid(sw - 160, 540, { columns: 6, rows: 5 }),
-          candles(candlesAlong([0.25, 0.5, 0.38, 0.6, 0.5, 0.72], 20, { seed: 5 }), sw - 160, 540, {
+          // Ends at the price in the title, as the prices of the two lines have it.
+          candles(candlesAlong([0.3, 0.52, 0.4, 0.6, 0.34, 0.42], 20, { seed: 5 }), sw - 160, 540, {
             round: 4,
           }),
         ]),

@@ -1,19 +1,23 @@
 import { useCallback, useEffect, useState } from 'react';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { bonus150Store } from './Bonus150Store';
+import { Bonus150Screen } from './screen/Bonus150Screen';
 
-/** In place of a screen that lacks what it shows: has a look for it, and offers another one. */
+/**
+ * In place of a screen that lacks what it shows: has a look for it. Whoever isn't that far sees the
+ * programme, which says how far they are.
+ */
 export function Bonus150Awaited() {
-  const [isAsking, setAsking] = useState(true);
+  const [isLoaded, setLoaded] = useState<boolean>();
 
   const look = useCallback(async () => {
-    setAsking(true);
-    await bonus150Store.fetchInfo();
-    setAsking(false);
+    setLoaded(undefined);
+    setLoaded(await bonus150Store.fetchInfo());
   }, []);
   useEffect(() => {
     look();
   }, [look]);
 
-  return <LoadingScreen onRetry={isAsking ? undefined : look} />;
+  if (isLoaded) return <Bonus150Screen />;
+  return <LoadingScreen onRetry={isLoaded === undefined ? undefined : look} />;
 }

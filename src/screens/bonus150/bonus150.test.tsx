@@ -14,6 +14,8 @@ import { signIn } from '@/testing/session';
 import { Bonus150EntryBottomSheet } from './Bonus150EntryBottomSheet';
 import { bonus150Store } from './Bonus150Store';
 import { bonus150Api } from './bonus150Api';
+import { Bonus150ChooseWithdrawalScreen } from './result/Bonus150ChooseWithdrawalScreen';
+import { Bonus150SpinReelScreen } from './result/Bonus150SpinReelScreen';
 import { Bonus150Screen } from './screen/Bonus150Screen';
 
 const infoPath = '/bonus150/v1/info';
@@ -106,6 +108,16 @@ test('a reel that is opened before its results are there waits for them', async 
   await button('Try again').click();
   await expect.element(button('Spin now')).toBeVisible();
 });
+
+test.each([Bonus150SpinReelScreen, Bonus150ChooseWithdrawalScreen])(
+  'what is opened before its time gives way to the challenge',
+  async (Screen) => {
+    await sandbox.setBonus150('Day 3');
+    await signIn('demo@velmora.test');
+    renderScreen(Screen);
+    await expect.element(text('Your trading day')).toBeInTheDocument();
+  },
+);
 
 test('what is closed for good stays away until the backend says otherwise', async () => {
   await sandbox.setBonus150('Withdrawn');

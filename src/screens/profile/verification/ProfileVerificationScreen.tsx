@@ -1,3 +1,4 @@
+import { usePreventRemove } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,7 +7,8 @@ import { ProfileUploadDocumentView } from '@/components/documents/ProfileUploadD
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { FormScreen } from '@/components/screen/FormScreen';
-import { useAppNavigation } from '@/core/navigation/navigation';
+import { emitter } from '@/core/navigation/emitter';
+import { rootNavigation, useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms } from '@/theme';
 import { useProfileTabContext } from '../ProfileTabContext';
@@ -35,6 +37,22 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
     const { profile } = profileStore;
     if (isProfileKnown && profile) store.initializeFromProfile(profile);
   }, [isProfileKnown, profileStore, store]);
+
+  usePreventRemove(store.isHalfFilled, ({ data: { action } }) => {
+    const leave = () => rootNavigation.dispatch(action);
+    // A link leads on at once: only the way back may be a slip.
+    if (!['GO_BACK', 'POP'].includes(action.type)) leave();
+    else {
+      emitter.emit('showBottomSheetAlertData', {
+        title: t('profileVerificationLeavePageTitle'),
+        message: t('profileVerificationLeavePageMessage'),
+        buttons: [
+          { title: t('profileCancel'), type: 'secondary' },
+          { title: t('profileVerificationLeavePageButton'), onPress: leave },
+        ],
+      });
+    }
+  });
 
   async function submit() {
     const outcome = await store.send(status);

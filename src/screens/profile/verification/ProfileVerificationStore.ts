@@ -38,6 +38,8 @@ export class ProfileVerificationStore {
   documents: PickedDocument[] = [];
   /** Messages by field of the last refused request. */
   error?: ApiFieldErrors = undefined;
+  /** What the form held before the customer changed it. */
+  private known = '';
 
   constructor() {
     makeAutoObservable(
@@ -52,6 +54,12 @@ export class ProfileVerificationStore {
     const { length } = this.documents;
     if (length >= mostDocuments) return [];
     return length === 0 ? [1, 2] : [1];
+  }
+
+  /** Whoever leaves now loses something. */
+  get isHalfFilled() {
+    if (this.isInitialLoading || this.isSending) return false;
+    return this.documents.length > 0 || JSON.stringify(this.information) !== this.known;
   }
 
   canSend(status?: ProfileVerificationStatus) {
@@ -106,6 +114,7 @@ export class ProfileVerificationStore {
     const failure = await this.fetchInformation(!isEnding);
     runInAction(() => {
       this.isInitialLoading = false;
+      this.known = JSON.stringify(this.information);
     });
     if (failure) httpError(failure);
   }

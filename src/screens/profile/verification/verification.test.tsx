@@ -1,7 +1,9 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
+import { deliverLink } from '@/platform/links.web';
 import { chooseFile, picture } from '@/testing/chooseFile';
 import { button, field } from '@/testing/finders';
 import { inTimeZones } from '@/testing/functions';
@@ -85,15 +87,42 @@ test('a refused number says so until it is corrected', async () => {
   await expect.element(refusal).not.toBeInTheDocument();
 });
 
-test('a request whose answer was lost is not sent twice', async () => {
+test.each([
+  ['its answer was lost', {}],
+  ['a gateway has answered in its place', { status: 504, body: { message: 'Timed out' } }],
+])('a request is not sent twice when %s', async (_, answer) => {
   await openForm(newcomer);
   await field('ID number').fill('A1234567');
   await chooseBirthday();
   await addPhoto('front.jpg');
-  await sandbox.script({ method: 'PUT', path: paths.request, drop: 'after', times: 1 });
+  await sandbox.script({ method: 'PUT', path: paths.request, drop: 'after', times: 1, ...answer });
   await submit.click();
   await expect.element(page.getByText('Verification in process')).toBeVisible();
   expect(routeName()).toBe('_ProfileTabScreen');
+});
+
+test('whoever goes back from a half-filled form is asked first', async () => {
+  const back = button('Back');
+  await openForm(newcomer);
+  await back.click();
+  await expect.poll(routeName).toBe('_ProfileTabScreen');
+
+  await button('Verify').click();
+  await field('ID number').fill('A1234567');
+  await back.click();
+  await button('Cancel').click();
+  await expect.element(page.getByText('Leave without sending?')).not.toBeInTheDocument();
+  await expect.element(field('ID number')).toHaveValue('A1234567');
+
+  await back.click();
+  await button('Leave').click();
+  await expect.poll(routeName).toBe('_ProfileTabScreen');
+
+  await button('Verify').click();
+  await field('ID number').fill('A1234567');
+  deliverLink('https://velmora.test/user/deposit');
+  await expect.poll(routeName).toBe('DepositScreen');
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2);
 });
 
 test('for a document that has run out, a new one is enough', async () => {

@@ -97,7 +97,8 @@ describe('the name', () => {
     await openProfile(newcomer);
     await edit.click();
     await field('First name').fill('Nora');
-    await sandbox.script({ method: 'PUT', path: '/user/v1/name', drop: 'after', times: 1 });
+    const lost = { drop: 'after', status: 504, body: {}, times: 1 } as const;
+    await sandbox.script({ method: 'PUT', path: '/user/v1/name', ...lost });
     await confirm.click();
     await expect.element(text('Nora Lee')).toBeVisible();
     await expect.element(confirm).not.toBeInTheDocument();

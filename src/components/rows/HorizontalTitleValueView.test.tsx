@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { render } from '@/testing/render';
+import { ms } from '@/theme';
 import { HorizontalTitleValueView } from './HorizontalTitleValueView';
 
 const selectable = (text: string) =>
@@ -34,6 +35,14 @@ it('a long password leaves its buttons on the screen', async () => {
   const edit = page.getByRole('button', { name: /^Edit.*Password/ });
   await expect.element(edit).toBeVisible();
   expect(edit.element().getBoundingClientRect().right).toBeLessThanOrEqual(innerWidth);
+});
+
+it('a long caption gives way to its value', async () => {
+  const title = 'What this row is about '.repeat(5);
+  render(<HorizontalTitleValueView title={title} value="25%" />);
+  const value = page.getByText('25%');
+  await expect.element(value).toBeInTheDocument();
+  expect(value.element().getBoundingClientRect().height).toBeLessThan(ms(24));
 });
 
 it('the whole row makes a password while there is none', async () => {

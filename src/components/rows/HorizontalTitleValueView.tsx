@@ -131,8 +131,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', minHeight: ms(24), gap: ms(8) },
   centred: { alignItems: 'center' },
   title: { flexShrink: 1 },
-  // A long password breaks; else it would push the icons out.
-  value: { flex: 1, minWidth: 0 },
+  // Keeps its room beside a long caption. A long password breaks; else it would push the icons out.
+  value: { flex: 1, minWidth: ms(64) },
   switch: { flex: 1, alignItems: 'flex-end' },
   icon: { width: ms(24), height: ms(24), alignItems: 'center', justifyContent: 'center' },
 });

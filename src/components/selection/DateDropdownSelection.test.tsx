@@ -57,6 +57,14 @@ it('offers no day beyond its bounds', async () => {
   expect(onSelect).toHaveBeenCalledExactlyOnceWith(new Date(2024, 2, 20, 23, 59, 59));
 });
 
+it('opens on its first day when that lies ahead', async () => {
+  const minDate = new Date(2100, 2, 10);
+  await open({ minDate });
+  await expect.element(page.getByText('March')).toBeVisible();
+  await button('Confirm').click();
+  expect(onSelect).toHaveBeenCalledExactlyOnceWith(minDate);
+});
+
 it('keeps to a bound within the last day', async () => {
   await open({ date: new Date(2024, 2, 5, 14, 30), maxDate: new Date(2024, 2, 10) });
   await page.getByText('10', { exact: true }).click();

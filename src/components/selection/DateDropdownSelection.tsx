@@ -1,4 +1,4 @@
-import { clamp } from 'date-fns';
+import { clamp, max } from 'date-fns';
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -99,7 +99,7 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
   );
 });
 
-const within = (date: Date, start = date, end = date) => clamp(date, { start, end });
+const within = (date: Date, start = date, end = max([date, start])) => clamp(date, { start, end });
 
 const styles = StyleSheet.create({
   // The calendar shows the chosen day by its colour.

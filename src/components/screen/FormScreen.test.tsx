@@ -53,6 +53,25 @@ test('on a phone that lies on its side the keyboard leaves room for the field an
   await expect.element(button).toBeVisible();
 });
 
+test('a form whose footer takes most of the room keeps still over the keyboard', async () => {
+  await page.viewport(390, 844);
+  renderScreen(() => (
+    <FormScreen title="Transfer" footer={<Spacer vertical={320} />}>
+      <PrimaryInput placeholder="Amount" value="99" onChange={() => {}} />
+    </FormScreen>
+  ));
+  await page.getByRole('textbox').click();
+  openKeyboard(444);
+  const heading = page.getByRole('heading', { name: 'Transfer' });
+  await expect.element(heading).not.toBeInTheDocument();
+  const changes = vi.fn();
+  const observer = new MutationObserver(changes);
+  observer.observe(document.body, { attributes: true, subtree: true });
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  observer.disconnect();
+  expect(changes.mock.calls.length).toBeLessThan(3);
+});
+
 function Transfer() {
   const [amount, setAmount] = useState('');
   const errorText = amount === '99' ? 'Too much' : undefined;

@@ -14,7 +14,7 @@ import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer, keyboardState } from '@/components/inputs/KeyboardSpacer';
 import { LockedFields } from '@/components/inputs/LockedFields';
 import { viewUtility } from '@/platform/viewUtility';
-import { appTheme, ms, sizes } from '@/theme';
+import { appTheme, ms, sizes, useScreenHeight } from '@/theme';
 
 interface FormScreenProps extends PropsWithChildren {
   title: string;
@@ -60,18 +60,19 @@ export function FormScreen({
   refreshControl,
   children,
 }: FormScreenProps) {
-  const [isTight, setTight] = useState(false);
+  const screenHeight = useScreenHeight();
+  /** The height of the screen that was too low. A phone that is turned may have room for all again. */
+  const [tightHeight, setTightHeight] = useState(0);
+  const isTight = tightHeight === screenHeight;
 
   /** Where the keyboard leaves no room to see what is typed, it takes that of all else. */
   const makeRoom = ({ nativeEvent }: LayoutChangeEvent) => {
-    const { height } = nativeEvent.layout;
-    if (keyboardState.value.isPresent && height < leastRoom) setTight(true);
-    // The phone was turned upright: all fits again.
-    if (height > 3 * leastRoom) setTight(false);
+    const isTooLow = nativeEvent.layout.height < leastRoom;
+    if (keyboardState.value.isPresent && isTooLow) setTightHeight(screenHeight);
   };
 
   const followKeyboard = (isOpen: boolean) => {
-    if (!isOpen) setTight(false);
+    if (!isOpen) setTightHeight(0);
     onKeyboardToggle?.(isOpen);
   };
 

@@ -18,5 +18,12 @@ export function onKeyboard({ shown, hidden }: KeyboardHandlers) {
     lastTop = isOpen ? top : undefined;
   };
   viewport.addEventListener('resize', compare);
-  return () => viewport.removeEventListener('resize', compare);
+  // A field that has taken the focus from another one keeps the keyboard open, and no event follows.
+  const timer = setTimeout(() => {
+    if (document.activeElement?.matches('input, textarea')) compare();
+  });
+  return () => {
+    clearTimeout(timer);
+    viewport.removeEventListener('resize', compare);
+  };
 }

@@ -83,6 +83,31 @@ it.each([
   await vi.waitFor(() => expect(height()).toBe(drawn));
 });
 
+it('finds the keyboard open when its screen takes the focus over from another', async () => {
+  const Stack = createNativeStackNavigator();
+  const navigation = createNavigationContainerRef();
+  render(
+    <NavigationContainer ref={navigation}>
+      <Stack.Navigator>
+        <Stack.Screen name="Email">{() => <TextInput autoFocus />}</Stack.Screen>
+        <Stack.Screen name="Code">
+          {() => (
+            <>
+              <TextInput autoFocus />
+              <Form />
+            </>
+          )}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await expect.element(page.getByRole('textbox')).toHaveFocus();
+  openKeyboard(300);
+  navigation.navigate('Code' as never);
+  await expect.element(page.getByTestId('form')).toBeInTheDocument();
+  await vi.waitFor(() => expect(height()).toBe(316));
+});
+
 it('ignores the keyboard of a screen in front of its own', async () => {
   const Stack = createNativeStackNavigator();
   const navigation = createNavigationContainerRef();

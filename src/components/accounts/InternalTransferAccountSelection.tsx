@@ -8,7 +8,7 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
-import { sheetLayer } from '@/components/sheets/sheetLayer';
+import { dismissFittedSheetsAll } from '@/components/sheets/FittedSheet';
 import { isSameId } from '@/core/accounts/isSameId';
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { TransferModel, Wallet } from '@/core/accounts/types';
@@ -105,7 +105,7 @@ export const InternalTransferAccountSelection = observer(function InternalTransf
   /** Leaves the sheet, and the one that it may have been opened from. */
   function openNew() {
     picked.current = undefined;
-    for (const { hide } of sheetLayer.open) hide();
+    dismissFittedSheetsAll();
     (onCreateNewAccount ?? openAccount)();
   }
 

@@ -81,8 +81,8 @@ test('a payment page whose answer got lost is asked for once more, not anew', as
   await open();
   await gateway(/^Bank card/).click();
   await proceed.click();
-  await expect.element(page.getByText("We don't know yet whether")).toBeVisible();
-  await pressAlert('cancel');
+  // No doubt about money that nobody has paid yet.
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await proceed.click();
   await expect.poll(routeName).toBe('DepositWebViewScreen');
   const keys = (await sandbox.requests(path)).map(({ headers }) => headers['idempotency-key']);

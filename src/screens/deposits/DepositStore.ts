@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import type { TransferModel } from '@/core/accounts/types';
 import { isResponseError } from '@/core/api/apiErrors';
+import { showErrorToast } from '@/core/api/refuse';
 import { paymentOrders } from '@/core/orders/paymentOrders';
 import { GatewayChoice } from '@/core/payments/GatewayChoice';
 import { PlaceChoice, placeType } from '@/core/payments/PlaceChoice';
@@ -82,7 +83,9 @@ export class DepositStore {
       { place: { id: to.id, type: to.type }, other: { gatewayID } },
       (headers) => depositApi.createHostedDeposit(order, headers),
     );
-    if (isResponseError(answer)) httpError(answer);
+    // Before its page has opened nothing can have been paid.
+    if (isResponseError(answer) && answer.unknownOutcome) showErrorToast();
+    else if (isResponseError(answer)) httpError(answer);
     return answer && 'data' in answer ? answer.data : undefined;
   }
 

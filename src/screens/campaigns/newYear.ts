@@ -324,7 +324,8 @@ export const newYear: Campaign = {
     ],
     [
       { prize: 'PAPT_SMARTPHONE', ...beside },
-      { prize: 'PAPT_USD_5', ...small, ...frosty },
+      // Room for thousands of winners in every language.
+      { prize: 'PAPT_USD_5', ...small, ...frosty, width: 144 },
     ],
   ],
 

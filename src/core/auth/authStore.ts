@@ -20,6 +20,7 @@ import {
   getApiFieldErrorTKey,
   type HttpError,
   isResponseError,
+  isTurnedAway,
   isUnanswered,
 } from '../api/apiErrors';
 import { OrderKey } from '../api/OrderKey';
@@ -447,7 +448,7 @@ export class AuthStore {
       ? api.createSocialUser(social, headers)
       : api.createUser(user, headers));
     if (isResponseError(answer)) {
-      if (!isUnanswered(answer)) this.registrationKey.forget();
+      if (!isUnanswered(answer) && !isTurnedAway(answer)) this.registrationKey.forget();
       const errors = apiErrors(answer);
       const isShown = signUpFields.some((field) => errors[field]);
       runInAction(() => {

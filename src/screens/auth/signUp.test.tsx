@@ -107,6 +107,18 @@ test.each([
   await expect.element(password).toBeVisible();
 });
 
+test('a registration whose answer got lost stays the same when too many presses are turned away', async () => {
+  await sandbox.script({ ...registration, drop: 'after', times: 1 });
+  await fillForm('anna@mail.test');
+  await proceed.click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await sandbox.script({ ...registration, status: 429, body: { msg: 'Too fast' }, times: 1 });
+  await proceed.click();
+  await expect.element(page.getByText('Too fast')).toBeVisible();
+  await proceed.click();
+  await expect.element(password).toBeVisible();
+});
+
 test('a taken address leads to the sign-in', async () => {
   await fillForm('demo@velmora.test');
   await proceed.click();

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { isResponseError } from '@/core/api/apiErrors';
@@ -7,7 +7,7 @@ import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
 import { button, text } from '@/testing/finders';
-import { renderScreen } from '@/testing/render';
+import { render, renderScreen } from '@/testing/render';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -17,6 +17,7 @@ import { bonus150Api } from './bonus150Api';
 import { Bonus150ChooseWithdrawalScreen } from './result/Bonus150ChooseWithdrawalScreen';
 import { Bonus150SpinReelScreen } from './result/Bonus150SpinReelScreen';
 import { Bonus150Screen } from './screen/Bonus150Screen';
+import { DayTimer } from './widget/WidgetParts';
 
 const infoPath = '/bonus150/v1/info';
 
@@ -75,6 +76,16 @@ test('the next day shows by itself, also on the page of the challenge', async ()
   await sandbox.setBonus150('Day 2');
   await sandbox.clearScripts();
   await expect.element(tab('Day 2')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a day that has no end asks for no next one', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  onTestFinished(() => void vi.useRealTimers());
+  await signIn('demo@velmora.test');
+  render(<DayTimer day={{ endsTs: '0' }} isLastDay={false} />);
+  vi.advanceTimersByTime(2000);
+  await bonus150Api.fetchInfo();
+  expect(await outcomes()).toEqual([200]);
 });
 
 test('a start that could not be looked at is not passed over in silence', async () => {

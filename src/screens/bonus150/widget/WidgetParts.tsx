@@ -35,7 +35,8 @@ interface DayTimerProps {
 /** How long the day still goes on. Once it is over, the next one is asked for. */
 export function DayTimer({ day, isLastDay }: DayTimerProps) {
   const t = useAppTranslation();
-  const left = useCountdown(day.endsTs || '0', day.endsTs ? bonus150Store.fetchInfo : undefined);
+  const end = Number(day.endsTs) || 0;
+  const left = useCountdown(end, end ? bonus150Store.fetchInfo : undefined);
   if (left.hours + left.minutes + left.seconds <= 0) return null;
   return (
     <Bonus150WidgetInfoRow

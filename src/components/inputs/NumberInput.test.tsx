@@ -6,11 +6,17 @@ import { NumberInput } from './NumberInput';
 
 const field = page.getByRole('textbox');
 
-function Input({ decimals }: { decimals?: number }) {
+function Input({ decimals, maxLength }: { decimals?: number; maxLength?: number }) {
   const [value, setValue] = useState('');
   return (
     <>
-      <NumberInput decimals={decimals} onChange={setValue} placeholder="Amount" value={value} />
+      <NumberInput
+        decimals={decimals}
+        maxLength={maxLength}
+        onChange={setValue}
+        placeholder="Amount"
+        value={value}
+      />
       <output>{value}</output>
     </>
   );
@@ -50,4 +56,13 @@ test.each([
   render(<Input />);
   await field.fill(copied);
   await expect.element(field).toHaveValue(meant);
+});
+
+test('a limited field takes a copied amount without the marks of its thousands', async () => {
+  render(<Input decimals={0} maxLength={6} />);
+  await field.click();
+  document.execCommand('insertText', false, '100,000');
+  await expect.element(field).toHaveValue('100000');
+  await userEvent.type(field, '7');
+  await expect.element(field).toHaveValue('100000');
 });

@@ -11,6 +11,7 @@ interface NumberInputProps extends PrimaryInputProps {
 export function NumberInput({
   decimals = Infinity,
   value = '',
+  maxLength,
   onChange,
   onBlur,
   ...rest
@@ -25,7 +26,8 @@ export function NumberInput({
         onBlur?.();
       }}
       onChange={(text) => {
-        const next = typedNumber(ungroupNumber(text, decimals <= 0), decimals);
+        // The field itself would cut a copied "100,000" before its comma is gone.
+        const next = typedNumber(ungroupNumber(text, decimals <= 0), decimals).slice(0, maxLength);
         setTyped(next);
         onChange?.(meantNumber(next));
       }}

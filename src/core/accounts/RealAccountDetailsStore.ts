@@ -211,7 +211,8 @@ export class RealAccountDetailsStore {
       ? await this.accountWithMore(amount, answer)
       : answer.data.accountInfo;
     const isRefused = refusal !== undefined && !isUnanswered(refusal);
-    if (accountInfo || isRefused) this.topUpKey.forget();
+    if (accountInfo) this.topUpKey.forget();
+    else if (refusal) this.topUpKey.hearRefusal(refusal);
     runInAction(() => {
       this.isAddingBalance = false;
       if (!accountInfo) {

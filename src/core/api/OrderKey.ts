@@ -1,5 +1,11 @@
 import { randomUUID } from 'expo-crypto';
-import { type ApiResult, isResponseError, isTurnedAway, isUnanswered } from './apiErrors';
+import {
+  type ApiResult,
+  type HttpError,
+  isResponseError,
+  isTurnedAway,
+  isUnanswered,
+} from './apiErrors';
 
 /** Beside a call: the same order is done once, however often it arrives. */
 export type OrderHeaders = { 'Idempotency-Key': string };
@@ -21,9 +27,14 @@ export class OrderKey {
   /** Sends an order under its key, until the backend has answered it. */
   async send<Answer>(order: object, call: (headers: OrderHeaders) => Promise<ApiResult<Answer>>) {
     const answer = await call(this.headersFor(order));
-    const isOpen = isResponseError(answer) && (isUnanswered(answer) || isTurnedAway(answer));
-    if (!isOpen) this.forget();
+    if (isResponseError(answer)) this.hearRefusal(answer);
+    else this.forget();
     return answer;
+  }
+
+  /** Forgets the order, unless an earlier try may still have been done. */
+  hearRefusal(refusal: HttpError) {
+    if (!isUnanswered(refusal) && !isTurnedAway(refusal)) this.forget();
   }
 
   /** Its outcome is known: the next order is another one, even if it asks for the same. */

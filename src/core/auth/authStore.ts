@@ -20,7 +20,6 @@ import {
   getApiFieldErrorTKey,
   type HttpError,
   isResponseError,
-  isTurnedAway,
   isUnanswered,
 } from '../api/apiErrors';
 import { OrderKey } from '../api/OrderKey';
@@ -448,7 +447,7 @@ export class AuthStore {
       ? api.createSocialUser(social, headers)
       : api.createUser(user, headers));
     if (isResponseError(answer)) {
-      if (!isUnanswered(answer) && !isTurnedAway(answer)) this.registrationKey.forget();
+      this.registrationKey.hearRefusal(answer);
       const errors = apiErrors(answer);
       const isShown = signUpFields.some((field) => errors[field]);
       runInAction(() => {

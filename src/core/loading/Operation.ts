@@ -74,8 +74,8 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
       await whileSignedIn(refresh(answer.data));
       return isHeard();
     }
+    this.orderKey.hearRefusal(answer);
     if (!isUnanswered(answer)) {
-      this.orderKey.forget();
       if (isStepUpDemand(answer)) return '2fa';
       refuse(answer);
       // Perhaps it was done elsewhere: what is shown must not ask for it again.

@@ -233,7 +233,7 @@ export class CreateStrategyStore {
     );
     if (!answer) return false;
     if (!isResponseError(answer)) return true;
-    if (!isUnanswered(answer)) this.orderKey.forget();
+    this.orderKey.hearRefusal(answer);
     return (await this.isPublished(answer, order)) || refuse(this, answer, ...fields);
   }
 

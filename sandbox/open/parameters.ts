@@ -148,7 +148,12 @@ const given: Given = {
     currentFilter: getDefaultTransactionsFilter(),
     onApply: ignore,
   }),
-  TwoFactorAuthScreen: () => ({ store: new TwoFactorAuthStore() }),
+  async TwoFactorAuthScreen() {
+    const store = new TwoFactorAuthStore();
+    await store.createActivationRequest();
+    await store.confirmActivationRequest('123456');
+    return { store };
+  },
   TwoFactorVerifyOTPScreen: () => ({ store: new TwoFactorAuthStore() }),
   WalletDetailScreen: async () => ({ wallet: await firstWallet() }),
   WithdrawCartScreen: () => startWithdrawal('PMT_CREDIT_CARD'),

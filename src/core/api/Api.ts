@@ -108,8 +108,7 @@ export class Api {
               headers: { ...headers, Authorization: `Bearer ${token}` },
               __sessionRecoveryReplay: true,
             }
-          : // The leave to choose a first password is used up.
-            { mayRepeat: action === 'PROFILE' },
+          : mayRepeat,
       ),
     );
 

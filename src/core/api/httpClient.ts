@@ -60,15 +60,15 @@ function refusePages(response: AxiosResponse) {
   return response;
 }
 
-const gatewayStatuses = [502, 503, 504];
-
 /**
  * What stands before the backend answers in its place when it hears nothing from it: nobody knows
  * what has become of the call.
  */
+export const isOfGateway = ({ status }: AxiosResponse) => [502, 503, 504].includes(status);
+
 function dropGatewayAnswers(error: AxiosError) {
   const { config, response } = error;
-  if (config?.expectsRecord && response && gatewayStatuses.includes(response.status)) {
+  if (config?.expectsRecord && response && isOfGateway(response)) {
     if (!isRecord(response.data)) error.response = undefined;
   }
   throw error;

@@ -74,12 +74,15 @@ it('hands a failure of the backend on when the internet works', async () => {
   expect(openAlerts.list).toHaveLength(0);
 });
 
-it('sends what may repeat once more when its answer was lost', async () => {
+it.each([
+  ['was lost', {}],
+  ['is that of a gateway', { status: 504, body: { message: 'Endpoint request timed out' } }],
+])('sends what may repeat once more when its answer %s', async (_, answer) => {
   const path = '/user/v1/country';
-  await sandbox.script({ path, drop: 'after', times: 1 });
+  await sandbox.script({ path, drop: 'after', times: 1, ...answer });
   expect(isResponseError(await api.updateCountry('GHA'))).toBe(false);
-  await sandbox.script({ path, drop: 'after' });
-  expect(await api.updateCountry('IDN')).toMatchObject(lost);
+  await sandbox.script({ path, drop: 'after', ...answer });
+  expect(isResponseError(await api.updateCountry('IDN'))).toBe(true);
   expect(await sandbox.requests(path)).toHaveLength(4);
 });
 

@@ -3,7 +3,7 @@ import { log } from '@/platform/log';
 import { createNewest } from '../loading/newest';
 import { type ApiResult, isResponseError } from './apiErrors';
 import { provideAuthorizationHeaders, withoutBearer } from './headers';
-import { mayArriveTwice, plainHttp } from './httpClient';
+import { isOfGateway, mayArriveTwice, plainHttp } from './httpClient';
 import { shouldReplayWhenOffline, waitInternet } from './network';
 import { continueAfterRecovery, isOfPresentSignIn, mayRecover } from './sessionRecovery';
 
@@ -56,7 +56,7 @@ export async function request<Answer>(
     const { config, response, message } = outcome;
     log('---[Api.request.respo]', response?.status, message);
     if (!config || !mayArriveTwice(config)) return outcome;
-    const isLost = !response && isFirst && config.mayRepeat;
+    const isLost = isFirst && config.mayRepeat && (!response || isOfGateway(response));
     // Whoever has just pressed "Try again" is not asked a second time.
     const isWanted =
       (hadToWait && !response?.status) || (await shouldReplayWhenOffline(outcome)) || isLost;

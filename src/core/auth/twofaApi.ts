@@ -46,6 +46,7 @@ export const twofaApi = {
   validateRecoveryCodeTwoFA: (body: { recoveryCode: string }, headers?: OrderHeaders) =>
     request(httpV1.post('/twofa/v1/validate-recovery-code', body, { headers })),
 
+  /** The former codes stop working, also when the answer is lost: it is asked for once more. */
   updateRecoveryCodesTwoFA: () =>
-    request(httpV1.put<RecoveryCodesAnswer>('/twofa/v1/recovery-codes')),
+    request(httpV1.put<RecoveryCodesAnswer>('/twofa/v1/recovery-codes', undefined, mayRepeat)),
 };

@@ -59,6 +59,15 @@ test('registers with a chosen country and a generated password, on to the e-mail
   expect(appState.getPassword()).toBe(authStore.password);
 });
 
+test('a first password whose answer was lost is set', async () => {
+  await fillForm('anna@mail.test');
+  await proceed.click();
+  await password.fill('Velmora2027');
+  await sandbox.script({ path: '/auth/v1/change-password', drop: 'after', times: 1 });
+  await proceed.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('emailCode');
+});
+
 test('a press while the registration runs is not a second one', async () => {
   await sandbox.script({ ...registration, held: 'registration' });
   await fillForm('anna@mail.test');

@@ -46,11 +46,19 @@ test('a refusal leaves the codes, a lost answer none that may be dead', async ()
   await pressAlert('cancel');
   await expect.element(text('444455556666')).toBeVisible();
 
-  await sandbox.script({ path, drop: 'after', status: 504, body: {}, times: 1 });
+  await sandbox.script({ path, drop: 'after', status: 504, body: {}, times: 2 });
   await generate.click();
   await pressAlert('cancel');
   await expect.element(generate).toBeVisible();
   await expect.element(text('444455556666')).not.toBeInTheDocument();
+});
+
+test('new codes whose answer was lost come all the same: the former ones are dead', async () => {
+  await generate.click();
+  await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
+  await sandbox.script({ path, drop: 'after', times: 1 });
+  await button('Confirm').click();
+  await expect.element(button('Save as TXT')).toBeVisible();
 });
 
 test('the push service hears of the screen each time it is shown', async () => {

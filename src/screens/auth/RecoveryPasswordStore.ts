@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { api } from '@/core/api/Api';
-import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { type ApiFieldErrors, isResponseError, isUnanswered } from '@/core/api/apiErrors';
 import { OrderKey } from '@/core/api/OrderKey';
 import { refuse } from '@/core/api/refuse';
 import { renewTokens } from '@/core/api/sessionRecovery';
@@ -26,14 +26,22 @@ export class RecoveryPasswordStore {
   _resendAfter: UnixSeconds | undefined = undefined;
   /** What an accepted code opens. It sets a password and signs nobody in, so the device keeps none. */
   private session: Identification | undefined = undefined;
+  /** Whose code opened it: the backend takes that once, the customer may go back and on again. */
+  private openedBy = '';
   private readonly orderKey = new OrderKey();
   /** By address: where a code is on its way already, the backend doesn't tell once more. */
   private readonly twoFAs = new Map<string, PasswordResetAnswer['twoFA']>();
 
   constructor() {
-    makeAutoObservable<this, 'session'>(
+    makeAutoObservable<this, 'session' | 'openedBy'>(
       this,
-      { error: observableRef, _resendAfter: false, resendAfter: false, session: false },
+      {
+        error: observableRef,
+        _resendAfter: false,
+        resendAfter: false,
+        session: false,
+        openedBy: false,
+      },
       { autoBind: true },
     );
   }
@@ -98,6 +106,8 @@ export class RecoveryPasswordStore {
   checkResetPassword(code: string, isRecoveryCodeUsed: boolean) {
     return whileProcessing(this, async () => {
       const check = { code, email: this.accountEmail, isRecoveryCodeUsed };
+      const opener = JSON.stringify(check);
+      if (opener === this.openedBy) return authStore.isAwaitingSignIn();
       const answer = await this.orderKey.send(check, (headers) =>
         api.checkResetPassword(check, headers),
       );
@@ -105,6 +115,7 @@ export class RecoveryPasswordStore {
       // Whoever has signed in another way meanwhile needs none.
       if (!authStore.isAwaitingSignIn()) return false;
       this.session = answer.data.identificationResult;
+      this.openedBy = opener;
       const { generatedPassword = '' } = this.session;
       runInAction(() => {
         this.password = generatedPassword;
@@ -116,13 +127,14 @@ export class RecoveryPasswordStore {
   changePassword() {
     return whileProcessing(this, async () => {
       const { password } = this;
-      // The code's leave to set a password serves once: a repeated press asks for the first outcome.
+      // The code's leave to set a password serves once: the same key asks for the first outcome.
       const answer = await this.orderKey.send({ password }, async (headers) => {
         const send = () =>
           api.changeUserPassword(password, 'RESET', this.session?.accessToken, headers);
         const first = await send();
-        const isTooLate = isResponseError(first) && first.response?.status === 401;
-        return isTooLate && (await this.renew()) ? send() : first;
+        if (!isResponseError(first)) return first;
+        const isTooLate = first.response?.status === 401;
+        return isUnanswered(first) || (isTooLate && (await this.renew())) ? send() : first;
       });
       if (isResponseError(answer)) return refuse(this, answer, 'password');
       // Whatever was typed meanwhile is nobody's password.

@@ -83,7 +83,22 @@ test('a new password is accepted also when the customer took long to choose it',
   await expect.element(password).toHaveValue('Velmora2027');
 });
 
-test('a new password that a gateway gave no answer to is set, as the next press finds', async () => {
+test.each([
+  ['demo@velmora.test', code],
+  ['secured@velmora.test', page.getByRole('textbox', { name: 'Verification code' })],
+])('%s goes back from the new password and on by the same code', async (address, field) => {
+  await recover(address);
+  await expect.element(field).toBeVisible();
+  await field.fill((await sandbox.mails())[0]?.code ?? '123456');
+  await confirm.click();
+  await password.fill('Velmora2027');
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await confirm.click();
+  await expect.element(password).toHaveValue('Velmora2027');
+  expect(await checks()).toHaveLength(1);
+});
+
+test('a new password that a gateway gave no answer to is set', async () => {
   await recover('secured@velmora.test');
   await page.getByRole('textbox', { name: 'Verification code' }).fill('123456');
   await confirm.click();
@@ -91,8 +106,6 @@ test('a new password that a gateway gave no answer to is set, as the next press 
   const path = '/auth/v1/change-password';
   const body = { message: 'Endpoint request timed out' };
   await sandbox.script({ path, drop: 'after', status: 504, body, times: 1 });
-  await proceed.click();
-  await expect.element(page.getByText('Something went wrong')).toBeVisible();
   await proceed.click();
   await expect.element(page.getByRole('form', { name: 'Sign in' })).toBeVisible();
 });

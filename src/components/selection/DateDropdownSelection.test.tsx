@@ -32,7 +32,7 @@ inTimeZones(() => {
     await open({ date: new Date(2024, 2, 5, 14, 30) });
     await expect.element(button('From 05.03.2024')).toBeInTheDocument();
     await page.getByText('17', { exact: true }).click();
-    // The calendar tells the chosen day by its colour alone.
+    // The calendar may show another month than that of the chosen day.
     const told = page.getByRole('dialog').getByText('17.03.2024').element();
     expect(told.closest('[aria-live]')).not.toBeNull();
     await button('Confirm').click();

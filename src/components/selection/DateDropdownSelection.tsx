@@ -75,7 +75,7 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
       )}
       <AppAutoHeightBottomSheet ref={sheet} title={label}>
         <SheetScrollView contentContainerStyle={styles.sheet}>
-          <AppText accessibilityLiveRegion="polite" style={styles.heard}>
+          <AppText accessibilityLiveRegion="polite" fontSize={16} style={styles.chosen}>
             {textOf(chosen)}
           </AppText>
           <DateCalendar
@@ -102,8 +102,8 @@ export const DateDropdownSelection = observer(function DateDropdownSelection({
 const within = (date: Date, start = date, end = max([date, start])) => clamp(date, { start, end });
 
 const styles = StyleSheet.create({
-  // The calendar shows the chosen day by its colour.
-  heard: { position: 'absolute', color: 'transparent', pointerEvents: 'none' },
+  // The calendar may show another month.
+  chosen: { textAlign: 'center' },
   error: { marginTop: ms(5) },
   sheet: { paddingHorizontal: ms(16), paddingBottom: sizes.safeAreaBottom + ms(16), gap: ms(16) },
   buttons: { flexDirection: 'row', gap: ms(12) },

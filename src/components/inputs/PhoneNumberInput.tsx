@@ -16,8 +16,8 @@ export function PhoneNumberInput({ placeholder, phone, onChange, error }: PhoneN
       errorText={error}
       keyboardType="phone-pad"
       onChange={(text) => {
-        const typed = text.trimStart();
-        const international = typed.startsWith('+') ? typed : `+${typed}`;
+        // An emptied field holds a plus, and people type theirs all the same, or two zeros.
+        const international = `+${text.replace(/^\D*(00)?/, '')}`;
         onChange(international, toE164(international) !== undefined);
       }}
       placeholder={placeholder}

@@ -13,7 +13,10 @@ interface PinEntryViewProps extends PropsWithChildren {
   onBiometryPress: () => void;
 }
 
-/** Asks for the stored PIN: a dot for each digit over the keypad, or beside it in a low window. */
+/**
+ * Asks for the stored PIN: a dot for each digit over the keypad, or beside it in a low window, which
+ * has no room for `children`.
+ */
 export const PinEntryView = observer(function PinEntryView({
   entry: { digits, hasError, isRefused },
   children,
@@ -35,7 +38,7 @@ export const PinEntryView = observer(function PinEntryView({
       contentContainerStyle={[styles.content, isLow && styles.row]}
     >
       <View style={isLow ? styles.beside : styles.above}>
-        {children}
+        {!isLow && children}
         <FlexSpace />
         <AppText role="heading" fontFamily="f22w500" textAlign="center">
           {title}

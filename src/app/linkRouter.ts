@@ -23,6 +23,7 @@ import {
   type RouteName,
   type TabName,
 } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
@@ -248,14 +249,16 @@ async function follow(url: string) {
 }
 
 /**
- * The link of a recovery that has started the app finds no screen waiting for its code. In a browser
- * another page may be, and is where the customer goes on.
+ * The link of a recovery that has started the app finds no screen waiting for its code. Where that was
+ * asked for here, the customer goes on with it; otherwise there is another page or phone.
  */
 export function passRecoveryOn(url: string) {
   const link = parse(url);
   if (!isRecovery(link) || !link.query.code) return;
   links.tellOtherPages(url);
   if (localAuthStore.loginState !== 'unauthorized') return;
+  const email = appState.getString('recoveryEmail');
+  if (email) return open('PasswordRecoveryScreen', { email, code: link.query.code });
   alert.alert({
     title: translate('passwordRecoverTitle'),
     message: translate('recoveryGoesOnElsewhere'),

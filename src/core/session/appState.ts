@@ -38,6 +38,7 @@ const entries = {
   isDepositBonusEnabled: 'customer',
   wrongPins: 'customer',
   awaitsEmailCode: 'customer',
+  recoveryEmail: 'customer',
   restartsItself: 'customer',
   adJustId: 'device',
   didShowTutorial: 'device',

@@ -11,7 +11,11 @@ import type { RecoveryPasswordStore } from './RecoveryPasswordStore';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {
-    PasswordRecoveryCheckEmailScreen: { email: string; store: RecoveryPasswordStore };
+    PasswordRecoveryCheckEmailScreen: {
+      email: string;
+      code?: string;
+      store: RecoveryPasswordStore;
+    };
   }
 }
 
@@ -20,8 +24,8 @@ export const PasswordRecoveryCheckEmailScreen = observer(
   function PasswordRecoveryCheckEmailScreen() {
     const t = useAppTranslation();
     const navigation = useAppNavigation();
-    const { email, store } = useRouteParams<'PasswordRecoveryCheckEmailScreen'>();
-    const [code, setCode] = useState('');
+    const { email, store, ...link } = useRouteParams<'PasswordRecoveryCheckEmailScreen'>();
+    const [code, setCode] = useState(link.code ?? '');
     const [counter, setCounter] = useState({ counter: store.resendAfter });
     const { isBusy, run } = useBusy();
 

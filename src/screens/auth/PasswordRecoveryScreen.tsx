@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
@@ -9,14 +9,9 @@ import { EmailInput } from './views/EmailInput';
 
 declare module '@/core/navigation/navigation' {
   interface AppRoutes {
-    PasswordRecoveryScreen: { email: string } | undefined;
+    /** `code`: of a mail that was asked for before the app ended. */
+    PasswordRecoveryScreen: { email: string; code?: string } | undefined;
   }
-}
-
-function createStore(email = '') {
-  const store = new RecoveryPasswordStore();
-  store.setEmail(email);
-  return store;
 }
 
 /** Asks whose password is forgotten. */
@@ -24,8 +19,14 @@ export const PasswordRecoveryScreen = observer(function PasswordRecoveryScreen()
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const params = useRouteParams<'PasswordRecoveryScreen'>();
-  const [store] = useState(() => createStore(params?.email));
+  const [store] = useState(() => new RecoveryPasswordStore(params?.email));
   const { email, error, isProcessing, isPasswordRecoveryButtonEnabled } = store;
+
+  const goOn = useEffectEvent(() => {
+    if (!params?.code) return;
+    navigation.navigate('PasswordRecoveryCheckEmailScreen', { ...params, store });
+  });
+  useEffect(() => goOn(), []);
 
   const checkEmail = () =>
     store.setEmailError(store.isPasswordRecoveryButtonEnabled ? undefined : t('emailError'));

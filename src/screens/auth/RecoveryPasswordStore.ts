@@ -9,6 +9,7 @@ import { authStore } from '@/core/auth/authStore';
 import { generatePass } from '@/core/auth/generatePass';
 import { resendRecord } from '@/core/auth/resendTimer';
 import { whileProcessing } from '@/core/auth/whileProcessing';
+import { appState } from '@/core/session/appState';
 import { processResendAfter } from '@/utils/dates';
 import { isValidEmail } from '@/utils/isValidEmail';
 import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators';
@@ -16,9 +17,9 @@ import { isValidatesValid, noRulesMet, passwordRules } from '@/utils/validators'
 /** One recovery of a forgotten password, shared by its screens. */
 export class RecoveryPasswordStore {
   /** What the field holds. */
-  email = '';
+  email: string;
   /** Whose password is recovered: the address that the reset was asked for. */
-  accountEmail = '';
+  accountEmail: string;
   error: ApiFieldErrors | undefined = undefined;
   isProcessing = false;
   password = '';
@@ -32,7 +33,9 @@ export class RecoveryPasswordStore {
   /** By address: where a code is on its way already, the backend doesn't tell once more. */
   private readonly twoFAs = new Map<string, PasswordResetAnswer['twoFA']>();
 
-  constructor() {
+  constructor(email = '') {
+    this.email = email;
+    this.accountEmail = email;
     makeAutoObservable<this, 'session' | 'openedBy'>(
       this,
       {
@@ -94,6 +97,8 @@ export class RecoveryPasswordStore {
       const isRefused = isResponseError(answer);
       if (isRefused && answer.response?.status !== 403) return refuse(this, answer, 'email');
       this._resendAfter = resendRecord(answer)?.resendAfter;
+      // The phone may end the app while the mail is read.
+      appState.set('recoveryEmail', email);
       runInAction(() => {
         this.accountEmail = email;
         if (!isRefused) this.twoFAs.set(email, answer.data.twoFA);

@@ -96,11 +96,21 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const found: Trace[] = [];
     for (const [name, sent] of sentOrders.ofKind(this.kind)) {
       if (this.running.has(name)) continue;
-      const order: Order = JSON.parse(name.slice(this.kind.length));
-      const trace = await whileSignedIn(this.lookFor(order, name, sent));
+      const trace = await whileSignedIn(this.lookFor(this.orderOf(name), name, sent));
       if (trace) found.push(trace);
     }
     return found;
+  }
+
+  /** The customer has undone what these came to: the next ones are others. */
+  forget(isUndone: (order: Order) => boolean) {
+    for (const [name] of sentOrders.ofKind(this.kind)) {
+      if (isUndone(this.orderOf(name))) sentOrders.delete(name);
+    }
+  }
+
+  private orderOf(name: string): Order {
+    return JSON.parse(name.slice(this.kind.length));
   }
 
   private async prepare(order: Order, name: string) {

@@ -2,6 +2,7 @@ import { Operation } from '@/core/loading/Operation';
 import { whileCovered } from '@/core/loading/whileCovered';
 import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
+import { forgetOrderOf } from './copyOrders';
 import type { CopySubscription } from './types';
 import { vuzeduvozApi } from './vuzeduvozApi';
 
@@ -29,7 +30,12 @@ export function createStopCopying({ refresh, running }: Copies) {
     isDone: ({ subscriptionID }) =>
       !running().some((copy) => copy.subscriptionID === subscriptionID),
   });
-  const tell = () => toastPresenter({ props: { title: translate('stopCopyingSuccess') } });
-  return ({ subscriptionID }: CopySubscription, isCloseOpenedPos: boolean) =>
-    whileCovered(() => stopping.perform(tell, { subscriptionID, isCloseOpenedPos }));
+  return (copy: CopySubscription, isCloseOpenedPos: boolean) => {
+    const finish = () => {
+      forgetOrderOf(copy);
+      toastPresenter({ props: { title: translate('stopCopyingSuccess') } });
+    };
+    const { subscriptionID } = copy;
+    return whileCovered(() => stopping.perform(finish, { subscriptionID, isCloseOpenedPos }));
+  };
 }

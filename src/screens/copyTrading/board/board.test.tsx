@@ -1,7 +1,10 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { isResponseError } from '@/core/api/apiErrors';
+import type { OrderHeaders } from '@/core/api/OrderKey';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
+import { essenceOf } from '@/core/orders/Orders';
+import { sentOrders } from '@/core/orders/sentOrders';
 import { appState } from '@/core/session/appState';
 import { openAlerts } from '@/platform/alert';
 import { pressAlert } from '@/testing/alerts';
@@ -10,6 +13,7 @@ import { testCalls } from '@/testing/functions';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { demo, signIn } from '@/testing/session';
+import { copyOrders } from '../copyOrders';
 import { commissionType } from '../views/copyTexts';
 import { readProportion, validateProportion } from '../views/proportion';
 import { investorBoardApi, vuzeduvozApi } from '../vuzeduvozApi';
@@ -23,6 +27,40 @@ async function openBoard(email = demo.email) {
   await signIn(email);
   await renderApp('authorized');
   navigateToTab(rootNavigation, 'VuzeduvozTab');
+}
+
+/** From another tab. */
+async function comeBack() {
+  navigateToTab(rootNavigation, 'HomeTab');
+  await expect.element(heading('Real account')).toBeVisible();
+  navigateToTab(rootNavigation, 'VuzeduvozTab');
+}
+
+const copying = {
+  strategyID: '3121',
+  accountID: '580214467',
+  accountName: 'Main',
+  platform: 'PAAP_MT5',
+  tariffName: 'pro',
+};
+
+const begin = (headers: OrderHeaders) =>
+  vuzeduvozApi.strategySubscription(
+    {
+      investorAccountID: copying.accountID,
+      strategyID: copying.strategyID,
+      proportion: 1,
+      isCopyOpenedPos: false,
+      commissionType: 'PACT_PERCENT',
+    },
+    headers,
+  );
+
+/** The app was closed before the answer came. `before`: the copies that were there. */
+async function beginUnheard(before?: string[]) {
+  const key = crypto.randomUUID();
+  await begin({ 'Idempotency-Key': key });
+  sentOrders.set(`copy${essenceOf(copying)}`, { key, at: Date.now(), before });
 }
 
 const wrong = 'Add value from 0.1 to 1000';
@@ -100,6 +138,26 @@ describe('an investor', () => {
     await expect.element(page.getByText('Copying is stopped successfully.')).toBeVisible();
     await expect.element(stop).not.toBeInTheDocument();
     expect(openAlerts.list).toEqual([]);
+  });
+
+  test('hears of a copy that began while the app was closed', async () => {
+    await beginUnheard([]);
+    await comeBack();
+    await expect.element(page.getByText('Copying started successfully!')).toBeVisible();
+    await expect.element(button('Stop copying: Index Rider')).toBeVisible();
+  });
+
+  test('begins a copy anew that nobody heard of before it was stopped', async () => {
+    await beginUnheard();
+    await comeBack();
+    const stop = button('Stop copying: Index Rider');
+    await stop.click();
+    await sheet('Stop copying').getByRole('button', { name: 'Stop copying' }).click();
+    await button('Leave open').click();
+    await expect.element(stop).not.toBeInTheDocument();
+    await copyOrders.send(copying, begin);
+    await comeBack();
+    await expect.element(stop).toBeVisible();
   });
 
   test('learns from a refusal that a copy has ended in another tab', async () => {

@@ -4,8 +4,8 @@ import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import type { AccountAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
-import { Orders } from '@/core/orders/Orders';
 import { httpError } from '@/core/reporting/errors';
+import { copyOrders } from '../copyOrders';
 import type { SubscriptionPayment, SubscriptionRequest } from '../types';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 import type { CopyTerms } from './CopyTerms';
@@ -18,25 +18,6 @@ interface Copy {
   copyingMode: CopyingMode;
   terms: CopyTerms;
 }
-
-/** The account with all that a copy tells of it, which has no number there. */
-type CopyOrder = Pick<Copy, 'strategyID'> & Omit<SelectionAccount, 'balance' | 'currency'>;
-
-const copyOrders = new Orders('copy', {
-  async find({ strategyID, ...account }: CopyOrder) {
-    const answer = await vuzeduvozApi.fetchInvestorStrategy(strategyID);
-    if (isResponseError(answer)) return undefined;
-    return (answer.data.subscriptions ?? [])
-      .filter(
-        ({ copyingAccount }) =>
-          copyingAccount?.accountName === account.accountName &&
-          copyingAccount?.platform === account.platform &&
-          copyingAccount?.tariffName === account.tariffName,
-      )
-      .map(({ subscriptionID }) => ({ id: subscriptionID }));
-  },
-  isPayment: true,
-});
 
 /** What the copy costs, whether the account can pay for it, and its start. */
 export class StartCopyingChosenAccountReplenishmentStore {

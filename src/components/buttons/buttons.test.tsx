@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { haptic } from '@/platform/haptics';
@@ -66,6 +66,29 @@ test.each(['button', 'checkbox', 'option', 'radio', 'switch', 'tab'] as const)(
     await expect.element(page.getByRole(role, { name: 'Gold' })).toBeVisible();
     await userEvent.keyboard('{Tab} ');
     expect(onPress).toHaveBeenCalledTimes(1);
+  },
+);
+
+test.each([
+  { group: 'radiogroup', role: 'radio', pressed: ['two', 'three', 'two'] },
+  { group: 'tablist', role: 'tab', pressed: [] },
+] as const)(
+  'arrows lead through a $group, and press $pressed',
+  async ({ group, role, pressed }) => {
+    const onPress = vi.fn();
+    render(
+      <View role={group}>
+        {['one', 'two', 'three'].map((name) => (
+          <AppTouchable key={name} onPress={() => onPress(name)} role={role}>
+            <Text>{name}</Text>
+          </AppTouchable>
+        ))}
+      </View>,
+    );
+    await expect.element(page.getByRole(role, { name: 'one' })).toBeVisible();
+    await userEvent.keyboard('{Tab}{ArrowDown}{ArrowRight}{ArrowRight}{ArrowUp}');
+    expect(onPress.mock.calls.flat()).toEqual(pressed);
+    await expect.element(page.getByRole(role, { name: 'two' })).toHaveFocus();
   },
 );
 

@@ -2,7 +2,7 @@ import type { KeyboardEvent } from 'react';
 import { Platform } from 'react-native';
 import { appDirection } from '@/localization/direction';
 
-/** Arrows lead through the radio buttons or tabs of a group. */
+/** Arrows lead through the tabs of a group, and choose among its radio buttons. */
 function moveByArrow(event: KeyboardEvent<HTMLElement>) {
   const onward = appDirection() === 'rtl' ? -1 : 1;
   const steps = { ArrowDown: 1, ArrowUp: -1, ArrowRight: onward, ArrowLeft: -onward };
@@ -12,7 +12,9 @@ function moveByArrow(event: KeyboardEvent<HTMLElement>) {
   if (!step || !group) return;
   const items = [...group.querySelectorAll<HTMLElement>(`[role=${role}][tabindex="0"]`)];
   event.preventDefault();
-  items[items.indexOf(event.currentTarget) + step]?.focus();
+  const next = items[items.indexOf(event.currentTarget) + step];
+  next?.focus();
+  if (role === 'radio') next?.click();
 }
 
 /**

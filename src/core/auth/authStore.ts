@@ -366,15 +366,20 @@ export class AuthStore {
       if (!email) return { timer: 60, isSuccess: false };
       const answer = await whileSignedIn(api.sendEmailConfirmationRequest(email));
       if (!answer) return { timer: 0, isSuccess: false };
-      const isSuccess = !isResponseError(answer);
+      const timer = resendTimer(answer);
       const user = currentUserStore.currentUser;
-      if (!isSuccess) refuse(this, answer, 'email', 'msg');
-      else if (user) currentUserStore.setUser({ ...user, email });
-      // Also when only the answer got lost, the account has the new address.
-      if (isSuccess || (isUnanswered(answer) && (await currentUserStore.fetchUser()))) {
-        appState.set('email', this.accountEmail);
+      if (!isResponseError(answer)) {
+        if (user) currentUserStore.setUser({ ...user, email });
+      } else {
+        // The account has the new address also when only the answer got lost.
+        const isKnown = isUnanswered(answer) && (await currentUserStore.fetchUser());
+        if (!isKnown || this.accountEmail.toLowerCase() !== email.toLowerCase()) {
+          refuse(this, answer, 'email', 'msg');
+          return { timer, isSuccess: false };
+        }
       }
-      return { timer: resendTimer(answer), isSuccess };
+      appState.set('email', this.accountEmail);
+      return { timer, isSuccess: true };
     });
   }
 

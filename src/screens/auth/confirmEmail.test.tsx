@@ -152,9 +152,8 @@ test('a corrected address counts though the answer got lost', async () => {
   const send = page.getByRole('button', { name: 'Get a new code' });
   await expect.element(send).toHaveAttribute('aria-busy', 'false');
   await send.click();
-  await expect.element(page.getByText('Something went wrong')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
   await expect.element(page.getByText('is sent to right@velmora.test.')).toBeVisible();
+  await expect.element(send).not.toBeInTheDocument();
   await code.fill((await sandbox.mails()).at(-1)?.code ?? '');
   await confirm.click();
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');

@@ -6,9 +6,9 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { LoadView } from '@/components/loading/LoadView';
 import { FormScreen } from '@/components/screen/FormScreen';
+import { scrollToRefused } from '@/components/system/scrollToRefused';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import type { BackendId } from '@/core/accounts/types';
-import type { ApiFieldErrors } from '@/core/api/apiErrors';
 import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
@@ -40,29 +40,10 @@ const keyboardMs = 500;
 /** Both texts stand above the keyboard, whichever is being typed. */
 async function showTexts() {
   await delay(keyboardMs);
-  viewHelpers.scrollToChild({
-    scrollNativeID,
-    childNativeID: 'strategyDescription',
-    scrollToEnd: true,
-  });
+  viewHelpers.scrollToChild({ scrollNativeID, childNativeID: 'description', scrollToEnd: true });
 }
 
-/** The views of the fields, by the name under which the backend refuses them. */
-const fieldViews = {
-  commission: 'strategyCommission',
-  percentCommission: 'strategyPercentCommission',
-  title: 'strategyName',
-  description: 'strategyDescription',
-};
-
-/** After a press that was refused: the first message may stand far above the button. */
-function scrollToRefused(error: ApiFieldErrors = {}) {
-  const refused = Object.entries(fieldViews).find(([field]) => error[field]);
-  if (!refused) return;
-  requestAnimationFrame(() =>
-    viewHelpers.scrollToChild({ scrollNativeID, childNativeID: refused[1], offset: ms(60) }),
-  );
-}
+const fields = ['commission', 'percentCommission', 'title', 'description'];
 
 /** A trader publishes a strategy, or changes what is said of it. */
 export const CreateStrategyScreen = observer(function CreateStrategyScreen() {
@@ -80,7 +61,7 @@ export const CreateStrategyScreen = observer(function CreateStrategyScreen() {
   const save = () =>
     run(async () => {
       if (!(await store.createStrategy())) {
-        scrollToRefused(store.error);
+        scrollToRefused(scrollNativeID, fields, store.error);
         // Without an answer it may have been saved all the same.
         emitter.emit('onRefreshVuzeduvozView');
         return;
@@ -166,7 +147,7 @@ const Form = observer(function Form({
       <View style={styles.texts}>
         <PrimaryInput
           errorText={error?.title}
-          nativeID="strategyName"
+          nativeID="title"
           onChange={store.setStrategyName}
           onFocus={showTexts}
           placeholder={t('strategyNamePlaceholder')}
@@ -175,7 +156,7 @@ const Form = observer(function Form({
         <PrimaryInput
           errorText={error?.description}
           multiline
-          nativeID="strategyDescription"
+          nativeID="description"
           onChange={store.setStrategyDescription}
           onFocus={showTexts}
           placeholder={t('strategyDescriptionPlaceholder')}

@@ -7,6 +7,7 @@ import { ProfileUploadDocumentView } from '@/components/documents/ProfileUploadD
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { FormScreen } from '@/components/screen/FormScreen';
+import { scrollToRefused } from '@/components/system/scrollToRefused';
 import { emitter } from '@/core/navigation/emitter';
 import { rootNavigation, useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
@@ -23,6 +24,9 @@ declare module '@/core/navigation/navigation' {
     ProfileVerificationScreen: undefined;
   }
 }
+
+const scrollNativeID = 'verificationForm';
+const fields = ['firstName', 'middleName', 'lastName', 'address', 'documentNumber'];
 
 /** Proves who the customer is. Who did so before replaces the document alone. */
 export const ProfileVerificationScreen = observer(function ProfileVerificationScreen() {
@@ -56,7 +60,7 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
 
   async function submit() {
     const outcome = await store.send(status);
-    if (!outcome) return;
+    if (!outcome) return scrollToRefused(scrollNativeID, fields, store.error);
     profileStore.onRefresh();
     if (!navigation.isFocused()) return;
     if (outcome === 'arrived') navigation.popToTop();
@@ -65,7 +69,11 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
   }
 
   return (
-    <FormScreen title={t('profileRequestVerificationTitle')} isSending={store.isSending}>
+    <FormScreen
+      title={t('profileRequestVerificationTitle')}
+      isSending={store.isSending}
+      scrollNativeID={scrollNativeID}
+    >
       {store.isInitialLoading ? (
         <LoadingView />
       ) : (
@@ -76,6 +84,7 @@ export const ProfileVerificationScreen = observer(function ProfileVerificationSc
             white
             errorText={store.error?.documentNumber}
             maxLength={64}
+            nativeID="documentNumber"
             onChange={store.setIdNumber}
             placeholder={t('profileIdNumberPlaceholder')}
             value={store.idNumber}

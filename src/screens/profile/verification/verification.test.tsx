@@ -87,6 +87,18 @@ test('a refused number says so until it is corrected', async () => {
   await expect.element(refusal).not.toBeInTheDocument();
 });
 
+test('a name refused far above the button comes into view', async () => {
+  await openForm(newcomer);
+  await field('ID number').fill('A1234567');
+  await chooseBirthday();
+  await addPhoto('front.jpg');
+  const items = [{ field: 'lastName', msg: 'Write it as in the document.' }];
+  const refusal = { status: 400, body: { details: { validationErrors: { items } } } };
+  await sandbox.script({ method: 'PUT', path: paths.request, ...refusal, times: 1 });
+  await submit.click();
+  await expect.element(page.getByText('Write it as in the document.')).toBeInViewport();
+});
+
 test.each([
   ['its answer was lost', {}],
   ['a gateway has answered in its place', { status: 504, body: { message: 'Timed out' } }],

@@ -26,12 +26,20 @@ export class TwoFactorAuthStore {
   private resendUntil?: number = undefined;
   /** The answer to the activation was lost, and with it the backup codes. */
   private isPerhapsOn = false;
+  /** The accepted code of the e-mail. The backend takes it once; the customer may go back and on. */
+  private usedCode = '';
   private readonly codeKey = new OrderKey();
 
   constructor() {
-    makeAutoObservable<this, 'isPerhapsOn'>(
+    makeAutoObservable<this, 'isPerhapsOn' | 'usedCode'>(
       this,
-      { error: observableRef, totpInfo: observableRef, resendAfter: false, isPerhapsOn: false },
+      {
+        error: observableRef,
+        totpInfo: observableRef,
+        resendAfter: false,
+        isPerhapsOn: false,
+        usedCode: false,
+      },
       { autoBind: true },
     );
   }
@@ -51,6 +59,8 @@ export class TwoFactorAuthStore {
   }
 
   createActivationRequest() {
+    this.usedCode = '';
+    this.recoveryCodes = [];
     return this.askForCode(twofaApi.createActivationRequest, true);
   }
 
@@ -61,10 +71,12 @@ export class TwoFactorAuthStore {
   /** Takes the code of the e-mail; then the key for the authenticator app is known. */
   confirmActivationRequest(code: string) {
     return whileProcessing(this, async () => {
+      if (code === this.usedCode) return true;
       const answer = await this.codeKey.send({ code }, (headers) =>
         twofaApi.confirmActivationRequest({ code }, headers),
       );
       if (isResponseError(answer)) return refuse(this, answer, 'code');
+      this.usedCode = code;
       runInAction(() => {
         this.error = undefined;
         this.totpInfo = answer.data.totpInfo;

@@ -29,7 +29,7 @@ export const TwoFactorAuthScreen = observer(function TwoFactorAuthScreen() {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const { store } = useRouteParams<'TwoFactorAuthScreen'>();
-  const [stage, setStage] = useState<1 | 2>(1);
+  const [stage, setStage] = useState<1 | 2>(store.recoveryCodes.length > 0 ? 2 : 1);
   const scroll = useRef<ScrollView>(null);
 
   async function keepCodeInView() {

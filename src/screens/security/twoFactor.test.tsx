@@ -97,6 +97,29 @@ test('a refusal stands neither beside a new code nor on the next page', async ()
   await expect.element(page.getByText('Not yet')).not.toBeInTheDocument();
 });
 
+test('whoever goes back comes on again, to the key and to the backup codes', async () => {
+  await signInDemo();
+  await renderApp('authorized');
+  const store = new TwoFactorAuthStore();
+  await store.createActivationRequest();
+  navigationRef.navigate('TwoFactorVerifyOTPScreen', { store });
+  await field('Email verification code').fill((await sandbox.mails()).at(-1)?.code ?? '');
+  await button('Confirm').click();
+  await expect.element(field('key')).toBeVisible();
+  const { secret } = store.totpInfo ?? {};
+  navigationRef.goBack();
+  await button('Confirm').click();
+  await expect.element(field('key')).toHaveValue(secret);
+
+  await field('6-digit code').fill('123456');
+  await button('Confirm').click();
+  await expect.element(button('Confirm and finish')).toBeVisible();
+  navigationRef.goBack();
+  await button('Confirm').click();
+  await expect.element(button('Confirm and finish')).toBeVisible();
+  await expect.element(page.getByText(store.recoveryCodes[0] ?? '-')).toBeVisible();
+});
+
 test('an e-mailed code whose answer got lost is accepted at the next press', async () => {
   await signInDemo();
   await renderApp('authorized');

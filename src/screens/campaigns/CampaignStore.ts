@@ -4,6 +4,7 @@ import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { log } from '@/platform/log';
 import { delay } from '@/utils/delay';
+import { numbersFrom } from '@/utils/forSearch';
 import type { CampaignApi } from './campaignApi';
 import { type CampaignState, campaignStateOf } from './campaignState';
 
@@ -61,8 +62,7 @@ export class CampaignStore {
 
   /** Those whose number begins with what is searched for. */
   get userTickets() {
-    const tickets = this.tickets.data?.ticketIDs ?? [];
-    return tickets.filter((ticket) => String(ticket).startsWith(this.searchTicketsQuery));
+    return numbersFrom(this.tickets.data?.ticketIDs ?? [], this.searchTicketsQuery);
   }
 
   get isLoadingUserTickers() {

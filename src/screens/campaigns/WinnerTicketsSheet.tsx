@@ -5,6 +5,7 @@ import { Load } from '@/core/loading/Load';
 import { IconView } from '@/icons/IconView';
 import { translateText } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
+import { numbersFrom } from '@/utils/forSearch';
 import { WinnersCount } from './blocks/WinnersCount';
 import type { CampaignProps } from './campaign';
 import { TicketsSheetView } from './TicketsSheetView';
@@ -44,7 +45,7 @@ export const WinnerTicketsSheet = observer(function WinnerTicketsSheet({
         isLoading={load.isLoading || load.isInitialLoading}
         isFailed={load.failure !== undefined}
         onRetry={load.load}
-        tickets={tickets.filter((ticket) => String(ticket).startsWith(query))}
+        tickets={numbersFrom(tickets, query)}
         search={tickets.length >= results.searchFrom ? { query, onChange: setQuery } : undefined}
       />
     </>

@@ -148,7 +148,7 @@ test('tickets that could not be loaded are not called none', async () => {
   await pressAlert('cancel');
   expect(button('Go to Trade').query()).toBeNull();
   await button('Try again').click();
-  await page.getByRole('searchbox').fill('12');
+  await page.getByRole('searchbox').fill('12 ');
   await expect.element(text('1237')).toBeVisible();
   expect(text('1311').query()).toBeNull();
   await page.getByRole('searchbox').fill('9');

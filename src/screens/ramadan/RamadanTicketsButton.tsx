@@ -11,6 +11,7 @@ import {
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms, sizes } from '@/theme';
+import { numbersFrom } from '@/utils/forSearch';
 import { ramadanStore } from './ramadanStore';
 
 const rowHeight = ms(42);
@@ -37,7 +38,7 @@ function Tickets({ ticketIDs, day }: { ticketIDs: number[]; day: number }) {
         value={query}
       />
       <FlatList
-        data={ticketIDs.filter((ticketID) => String(ticketID).startsWith(query))}
+        data={numbersFrom(ticketIDs, query)}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         keyboardShouldPersistTaps="handled"
         keyExtractor={String}

@@ -120,7 +120,7 @@ test('the numbers of a day are found by how they begin, and a failure shows no o
   await open('Weekend', 'Participant', 'RamadanHallOfFrameScreen');
   await button('My tickets').nth(4).click();
   await expect.element(page.getByText('500020', { exact: true })).toBeVisible();
-  await page.getByRole('searchbox').fill('56');
+  await page.getByRole('searchbox').fill(' 56');
   await expect.element(page.getByText('560003', { exact: true })).toBeVisible();
   expect(page.getByText('500020', { exact: true }).query()).toBeNull();
 

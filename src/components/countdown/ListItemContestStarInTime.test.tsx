@@ -35,6 +35,34 @@ test('counts down, stops at nothing, and starts anew for another moment', async 
   await reads('1 days 1 hours 1 min 59 sec');
 });
 
+test('what comes next is asked for once it is time, and again while nothing has changed', async () => {
+  const look = vi.fn(async () => true);
+  render(
+    <ListItemContestStarInTime
+      endedTs={until(5)}
+      endTitle="tradingStartsIn"
+      isStarted
+      look={look}
+    />,
+  );
+  await expect.element(shown()).toHaveAccessibleName('0 days 0 hours 0 min 5 sec');
+  const asked = async (seconds: number, times: number) => {
+    vi.advanceTimersByTime(seconds * 1000);
+    await expect.poll(() => vi.getTimerCount()).toBe(1);
+    expect(look).toHaveBeenCalledTimes(times);
+  };
+  await asked(5, 0);
+  await asked(1, 1);
+  await asked(1, 2);
+  await asked(1, 2);
+  await asked(1, 3);
+  await asked(3, 3);
+  look.mockResolvedValue(false);
+  vi.advanceTimersByTime(60_000);
+  await expect.poll(() => look.mock.calls.length).toBe(4);
+  await expect.poll(() => vi.getTimerCount()).toBe(0);
+});
+
 test('a title of the caller stands in place of the usual ones', async () => {
   const titles = { startTitle: 'tradingEndIn', endTitle: 'tradingStartsIn' } as const;
   render(<ListItemContestStarInTime {...titles} endedTs="0" isStarted rawTitle="Iftar in" />);

@@ -17,6 +17,8 @@ interface ListItemContestStarInTimeProps {
   titleAlign?: TextStyle['textAlign'];
   /** A day after the title, in Unix seconds. */
   showDate?: string;
+  /** Asks for what comes at that moment. */
+  look?: () => Promise<boolean>;
   /** Change nothing. */
   status?: string;
   type?: string;
@@ -35,9 +37,9 @@ const Cell = memo(function Cell({ count, unit }: { count: number; unit: string }
 });
 
 /** Alone in being drawn anew each second. */
-function TimeLeft({ until }: { until: string }) {
+function TimeLeft({ until, look }: { until: string; look?: () => Promise<boolean> }) {
   const t = useAppTranslation();
-  const { days, hours, minutes, seconds } = useCountdown(until);
+  const { days, hours, minutes, seconds } = useCountdown(until, look);
   const cells = [
     [days, t('days')],
     [hours % 24, t('hours')],
@@ -70,6 +72,7 @@ export function ListItemContestStarInTime({
   rawTitle,
   titleAlign = 'center',
   showDate,
+  look,
 }: ListItemContestStarInTimeProps) {
   const t = useAppTranslation();
   const key = isStarted ? endTitle : startTitle;
@@ -83,7 +86,7 @@ export function ListItemContestStarInTime({
           </ReactText>
         )}
       </AppText>
-      <TimeLeft until={endedTs} />
+      <TimeLeft until={endedTs} look={look} />
     </View>
   );
 }

@@ -95,6 +95,7 @@ const ContestPage = observer(function ContestPage({ store }: { store: ContestDet
           participantStatus: contest.participant?.status,
         }}
         onJoinPress={store.isRegular ? joinWithTeam : chooseTeam}
+        look={store.fetchDetails}
         place="details"
       />
       <DemoContestDetailsOverBlock store={store} />

@@ -158,9 +158,10 @@ export class ContestDetailsStore {
 
   /** The accounts follow by themselves. */
   async fetchDetails() {
-    if (!(await this.details.load())) return;
+    if (!(await this.details.load())) return false;
     this.fetchAccountDetails();
     this.fetchTradeAccounts();
+    return true;
   }
 
   /** The contest moves on, be the customer here or not. */

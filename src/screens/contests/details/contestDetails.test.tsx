@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -56,6 +56,16 @@ test('whoever has joined in another tab is not asked to join again', async () =>
   await pressAlert('Ok');
   await expect.element(text('Joined')).toBeVisible();
   await expect.element(button('Join: Spring Cup')).not.toBeInTheDocument();
+});
+
+test('whoever waits for the start of trading sees it begin', async () => {
+  const join = { participant: 'PAPS_ACTIVE' } as const;
+  await sandbox.setContest('gold-rush', { ...join, status: 'PACS_REGISTRATION' });
+  await openContest('gold-rush');
+  await expect.element(text('Registration')).toBeVisible();
+  await sandbox.setContest('gold-rush', { ...join, status: 'PACS_ACTIVE' });
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 30 * 24 * 3_600_000 });
+  await expect.element(text('Active')).toBeVisible();
 });
 
 test('the way to trade is not offered over another screen', async () => {

@@ -31,7 +31,9 @@ const ContestsList = observer(function ContestsList({ load, items, empty }: Cont
       initialNumToRender={4}
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ contestName }) => contestName}
-      renderItem={({ item }) => <ListItemContest item={item} place="list" onJoinPress={open} />}
+      renderItem={({ item }) => (
+        <ListItemContest item={item} look={load.load} place="list" onJoinPress={open} />
+      )}
       showsVerticalScrollIndicator={false}
     />
   );

@@ -18,6 +18,8 @@ interface ListItemContestProps {
   /** The head of the contest's own page takes no press. */
   place: Place;
   onJoinPress: (item: DemoContest) => void;
+  /** Asks how the contest goes on. */
+  look: () => Promise<boolean>;
   hideJoin?: boolean;
   /** A registration is under way. */
   isJoining?: boolean;
@@ -38,6 +40,7 @@ export function ListItemContest({
   item,
   place,
   onJoinPress,
+  look,
   hideJoin = false,
   isJoining,
 }: ListItemContestProps) {
@@ -78,6 +81,7 @@ export function ListItemContest({
             endedTs={moment}
             endTitle="tradingStartsIn"
             isStarted={status === 'PACS_REGISTRATION'}
+            look={look}
             showDate={moment}
             startTitle={status === 'PACS_ENDED' ? 'trading_results_in' : 'tradingEndIn'}
             status={status}

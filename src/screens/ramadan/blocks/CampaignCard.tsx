@@ -67,6 +67,7 @@ const RamadanCardCountdown = observer(function RamadanCardCountdown() {
       key={until}
       endedTs={until}
       isStarted
+      look={ramadanStore.fetchInitial}
       rawTitle={
         start
           ? `${t('challengeStarts')}\n${formatSeconds(start, startPattern)}`

@@ -76,8 +76,15 @@ export class CopyingAccountStore {
     return !this.canOpenAccount || !((left?.numAvailable ?? 0) > 0);
   }
 
+  /** None once the selected account copies the strategy already, or is gone. */
+  private get chosenAccount() {
+    return this.availableAccounts.find(({ accountID }) =>
+      isSameId(accountID, this.selectedAccount?.id),
+    );
+  }
+
   get isSetDetailsEnabled() {
-    return this.copyingType === 'duplicate' || this.selectedAccount !== undefined;
+    return this.copyingType === 'duplicate' || this.chosenAccount !== undefined;
   }
 
   selectAccount(account: TransferModel) {
@@ -111,11 +118,7 @@ export class CopyingAccountStore {
   /** The account to go on with, kept in a draft; nothing when there is none. */
   async settleAccount() {
     const account =
-      this.copyingType === 'duplicate'
-        ? await this.duplicateAccount()
-        : this.availableAccounts.find(({ accountID }) =>
-            isSameId(accountID, this.selectedAccount?.id),
-          );
+      this.copyingType === 'duplicate' ? await this.duplicateAccount() : this.chosenAccount;
     if (account) await this.createSubscriptionDraft(account.accountID);
     return account;
   }

@@ -263,6 +263,18 @@ describe('copying a strategy', () => {
     await expect.element(page.getByText(/\$77\.7/)).toBeVisible();
   });
 
+  test('an account that began to copy elsewhere is no longer chosen', async () => {
+    await chooseMain();
+    await expect.element(agree).toBeVisible();
+    await sandbox.script({
+      path: '/vuzeduvoz/v1/strategy/available-copying-accounts',
+      status: 200,
+      body: { items: [] },
+    });
+    await button('Change account').click();
+    await expect.element(button('Set details')).toBeDisabled();
+  });
+
   test('a step without its data leads back', async () => {
     rootNavigation.goBack();
     await sandbox.script({ path: '/account/v1/tariffs-limits', status: 500, body: {} });

@@ -46,6 +46,8 @@ export const connection = {
   wasInternetReachable: true,
   /** The last call to the backend got no answer in time: the next would wait as long. */
   isBackendSilent: false,
+  /** The customer reads that there is no internet, and has not tried again yet. */
+  isRetryAwaited: false,
 
   /** `onReachable` runs each time the internet comes back. */
   async startListenNetwork(onReachable?: () => void) {
@@ -91,7 +93,11 @@ export async function alertNoNetworkConnection() {
 }
 
 /** However many calls wait, the customer sees one alert, and one press releases them all. */
-const awaitOfflineRetry = shareRunning(alertNoNetworkConnection);
+const awaitOfflineRetry = shareRunning(async () => {
+  connection.isRetryAwaited = true;
+  await alertNoNetworkConnection();
+  connection.isRetryAwaited = false;
+});
 
 let probeCount = 0;
 

@@ -1,7 +1,11 @@
 import { AxiosError } from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { shownAlert } from '@/testing/alerts';
+import { sandbox } from '@/testing/sandbox';
 import { delay } from '@/utils/delay';
-import type { ApiResult } from '../api/apiErrors';
+import { type ApiResult, isResponseError } from '../api/apiErrors';
+import { httpV1 } from '../api/httpV1';
+import { request } from '../api/request';
 import { appState } from '../session/appState';
 import { Orders } from './Orders';
 
@@ -60,6 +64,23 @@ test('a slow look at what there was before an order holds it up for a moment onl
     return silence();
   });
   expect(outcome).toEqual({ trace: { id: 2 } });
+});
+
+test('an order does not go out while the customer reads that they are offline', async () => {
+  await sandbox.set({ isOffline: true });
+  const find = async () => {
+    const answer = await request(httpV1.get('/auth/v1/version'));
+    return isResponseError(answer) ? undefined : [];
+  };
+  const call = vi.fn(async () => silence());
+  const sending = new Orders('test', { find }).send(order, call);
+  const alert = await shownAlert();
+  await delay(3500);
+  expect(call).not.toHaveBeenCalled();
+  await sandbox.set({ isOffline: false });
+  alert.close('try');
+  await sending;
+  expect(call).toHaveBeenCalledOnce();
 });
 
 test('what it has left is found, and the same order then is another one', async () => {

@@ -8,6 +8,7 @@ import {
   isTurnedAway,
   isUnanswered,
 } from '../api/apiErrors';
+import { connection } from '../api/network';
 import type { OrderHeaders } from '../api/OrderKey';
 import { signInEra, whileSignedIn } from '../session/signOut';
 import { type SentOrder, sentOrders } from './sentOrders';
@@ -16,6 +17,13 @@ import { type SentOrder, sentOrders } from './sentOrders';
 const looksAfterMs = [0, 2000];
 /** What only helps to find an order again holds it up no longer. */
 const patienceMs = 3000;
+
+/** Nothing goes out behind the word that the customer is offline. */
+async function losePatience() {
+  do await delay(patienceMs);
+  while (connection.isRetryAwaited);
+}
+
 /** No backend works on a call for so long: what has left no trace by then was never done. */
 const longestWorkMs = 600_000;
 
@@ -121,7 +129,7 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
       const sent = sentOrders.get(name);
       if (sent?.key === key) sentOrders.set(name, { ...sent, before });
     });
-    return { key, before: (await Promise.race([looking, delay(patienceMs)])) ?? undefined };
+    return { key, before: (await Promise.race([looking, losePatience()])) ?? undefined };
   }
 
   /** Gives what was found. Once the outcome is known, the order is no longer kept. */

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { navigateToTab, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { button } from '@/testing/finders';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
@@ -47,6 +48,10 @@ test('every part stands, whatever the backend leaves out', async () => {
   const tab = (name: string) => page.getByRole('tab', { name }).click();
   navigateToTab(rootNavigation, 'VuzeduvozTab');
   await read('Closed copies');
+  // They lead to a strategy that is gone.
+  for (const name of ['Finish draft', 'Strategy details']) {
+    await expect.element(button(name).first()).toBeDisabled();
+  }
   await tab('Trader Area');
   await read('Bare');
   await tab('Financial history');

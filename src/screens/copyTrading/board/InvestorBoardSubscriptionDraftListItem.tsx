@@ -53,6 +53,7 @@ export function InvestorBoardSubscriptionDraftListItem({
         />
         <PrimaryButton
           accessibilityLabel={named(t('finish_draft'))}
+          disabled={!strategy}
           isLoading={isEditLoading}
           onPress={() => onEditPress(item)}
           size="tiny"

@@ -61,6 +61,7 @@ export function InvestorBoardSubscriptionListItem({
         />
         <PrimaryButton
           accessibilityLabel={named(t('strategy_details'))}
+          disabled={!strategy}
           onPress={() => onDetailsPress(item)}
           size="tiny"
           style={styles.button}

@@ -19,13 +19,20 @@ function toBase64(text: string) {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 }
 
+interface RegistrationSettings {
+  headers: OrderHeaders;
+  signal: AbortSignal;
+}
+
 /** The partner label of a link goes along with the first of these calls that arrives. */
 async function withPartner<Answer>(
   send: (partnerKey?: string) => Promise<AxiosResponse<Answer> | undefined>,
+  signal?: AbortSignal,
 ) {
   const partnerKey = getAdjLabel();
   const answer = await request(send(partnerKey));
-  if (isResponseError(answer) && isUnanswered(answer)) returnAdjLabel(partnerKey);
+  const isUnheard = signal?.aborted || (isResponseError(answer) && isUnanswered(answer));
+  if (isUnheard) returnAdjLabel(partnerKey);
   return answer;
 }
 
@@ -49,24 +56,31 @@ export class Api {
 
   // Sign-in, registration, e-mail
 
-  /** `headers`: an `OrderKey`'s, for a registration that may have to be pressed for again. */
-  createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>, headers?: OrderHeaders) =>
-    withPartner((partnerKey) =>
-      httpV1.post<T.IdentificationAnswer>(
-        '/auth/v1/register-by-email',
-        { ...user, partnerKey },
-        { headers },
-      ),
+  /** `settings`: a registration may have to be pressed for again, or be left. */
+  createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>, settings?: RegistrationSettings) =>
+    withPartner(
+      (partnerKey) =>
+        httpV1.post<T.IdentificationAnswer>(
+          '/auth/v1/register-by-email',
+          { ...user, partnerKey },
+          settings,
+        ),
+      settings?.signal,
     );
 
-  /** `headers`: as above. */
-  createSocialUser = (user: Omit<T.SocialRegistration, 'partnerKey'>, headers?: OrderHeaders) =>
-    withPartner((partnerKey) =>
-      httpV1.post<T.IdentificationAnswer>(
-        '/auth/v1/register-by-social',
-        { ...user, partnerKey },
-        { headers },
-      ),
+  /** `settings`: as above. */
+  createSocialUser = (
+    user: Omit<T.SocialRegistration, 'partnerKey'>,
+    settings?: RegistrationSettings,
+  ) =>
+    withPartner(
+      (partnerKey) =>
+        httpV1.post<T.IdentificationAnswer>(
+          '/auth/v1/register-by-social',
+          { ...user, partnerKey },
+          settings,
+        ),
+      settings?.signal,
     );
 
   checkRegistrationAvailability = () =>
@@ -92,7 +106,7 @@ export class Api {
   updateCountry = (country: string) =>
     request(httpV1.patch('/user/v1/country', { country }, mayRepeat));
 
-  /** `token`: of a session that is not the stored one; `headers`: as above. */
+  /** `token`: of a session that is not the stored one; `headers`: an `OrderKey`'s. */
   changeUserPassword = (
     newPassword: string,
     action: T.PasswordChangeAction,

@@ -86,9 +86,10 @@ export class AuthStore {
   private newest = createNewest();
   private registrationKey = new OrderKey();
   private signingIn = new AbortController();
+  private registering = new AbortController();
 
   constructor() {
-    makeAutoObservable<this, 'newest' | 'signingIn'>(
+    makeAutoObservable<this, 'newest' | 'signingIn' | 'registering'>(
       this,
       {
         error: observableRef,
@@ -101,6 +102,7 @@ export class AuthStore {
         isAwaitingSignIn: false,
         newest: false,
         signingIn: false,
+        registering: false,
       },
       { autoBind: true },
     );
@@ -263,6 +265,12 @@ export class AuthStore {
   leaveSignIn() {
     this.signingIn.abort();
     this.setPassword();
+    this.clearErrors();
+  }
+
+  /** Other ways in are free at once. The account may come about: the same form still leads to it. */
+  leaveSignUp() {
+    this.registering.abort();
     this.clearErrors();
   }
 
@@ -448,9 +456,12 @@ export class AuthStore {
     };
     // Until the account can be gone on with, the same form leads to the same one.
     const headers = this.registrationKey.headersFor(social || user);
+    this.registering = new AbortController();
+    const { signal } = this.registering;
     const answer = await (social
-      ? api.createSocialUser(social, headers)
-      : api.createUser(user, headers));
+      ? api.createSocialUser(social, { headers, signal })
+      : api.createUser(user, { headers, signal }));
+    if (signal.aborted) return false;
     if (isResponseError(answer)) {
       this.registrationKey.hearRefusal(answer);
       const errors = apiErrors(answer);

@@ -40,7 +40,7 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
   });
   useEffect(() => {
     open();
-    return () => authStore.clearErrors();
+    return authStore.leaveSignUp;
   }, []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another country may have other rules

@@ -78,6 +78,22 @@ test('a press while the registration runs is not a second one', async () => {
   expect(await sandbox.requests(registration.path)).toHaveLength(1);
 });
 
+test('a registration that is left on a slow line keeps nobody from signing in', async () => {
+  await sandbox.script({ ...registration, held: 'registration' });
+  await fillForm('anna@mail.test');
+  await proceed.click();
+  await expect.poll(() => sandbox.requests(registration.path)).toHaveLength(1);
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await password.fill('Velmora2026');
+  await email.fill('demo@velmora.test');
+  await proceed.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
+  await sandbox.release('registration');
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(appState.getString('email')).toBe('demo@velmora.test');
+});
+
 test('back from the password, the account takes corrections and is not made twice', async () => {
   await fillForm('Anna@mail.test');
   await proceed.click();

@@ -1,7 +1,8 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
+import { bannerStore } from '@/core/banners/bannerStore';
 import { rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { pressAlert } from '@/testing/alerts';
@@ -102,6 +103,16 @@ test('who has left a deposit whose answer got lost is told that it went', async 
   await sandbox.release('deposit');
   await expect.element(text('Deposit: Success')).toBeVisible();
   expect(routeName()).toBe('DepositScreen');
+});
+
+test('a higher bonus that runs out while the form is open is promised no longer', async () => {
+  await sandbox.set({ campaigns: { registrationBonus: 'active' } });
+  await open(/^Phone wallet/);
+  await bannerStore.fetchBanners();
+  await expect.element(text(/^Trade more with/)).toBeVisible();
+  await sandbox.set({ campaigns: { registrationBonus: 'off' } });
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 73 * 3_600_000 });
+  await expect.element(text(/^Trade more with/)).not.toBeInTheDocument();
 });
 
 test('a deposit whose answer was lost is found, or else not made again in a new form', async () => {

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useCountdown } from '@/components/countdown/useCountdown';
 import type { ContentKitBanner } from '@/core/banners/bannerApi';
+import { bannerStore } from '@/core/banners/bannerStore';
 import { IconView } from '@/icons/IconView';
 import { ltrIsolate } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
@@ -10,7 +11,7 @@ import { twoDigits } from '@/utils/countdown';
 /** The higher bonus for those who have just registered, for as long as it lasts. */
 export function FinanceRegBonusWidget({ banner: { params = {} } }: { banner: ContentKitBanner }) {
   const t = useAppTranslation();
-  const { hours, minutes, seconds } = useCountdown(params.finishTs ?? 0);
+  const { hours, minutes, seconds } = useCountdown(params.finishTs ?? 0, bannerStore.fetchBanners);
   return (
     <View style={styles.card}>
       <AppText fontFamily="f18w500" numberOfLines={1}>

@@ -16,6 +16,7 @@ import { Load } from '../loading/Load';
 import { emitter } from '../navigation/emitter';
 import { httpError } from '../reporting/errors';
 import { whileSignedIn } from '../session/signOut';
+import { forgetOrderOf } from '../trading/openAccount';
 import { saveMtPassword } from '../trading/saveMtPassword';
 import { accountAfter } from './accountAfter';
 import { accountsWalletsStore } from './accountsWalletsStore';
@@ -180,6 +181,7 @@ export class RealAccountDetailsStore {
   async archiveAccount() {
     this.isArchiving = true;
     const { accountID, login } = this.shortModel;
+    const account = accountsWalletsStore.findAccountById(accountID);
     const answer = await whileSignedIn(api.archiveAccount(accountID));
     if (!answer) return false;
     const refusal = isResponseError(answer) ? answer : undefined;
@@ -194,6 +196,7 @@ export class RealAccountDetailsStore {
       if (isDone) accountsWalletsStore.removeAccount(accountID);
     });
     if (!isDone) return false;
+    if (account) forgetOrderOf(account);
     toastPresenter({ props: { title: translate('accountArchivedSuccess', { login }) } });
     return true;
   }

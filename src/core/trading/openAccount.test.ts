@@ -4,7 +4,12 @@ import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
+import { RealAccountDetailsStore } from '../accounts/RealAccountDetailsStore';
+import { api } from '../api/Api';
+import { isResponseError } from '../api/apiErrors';
 import type { AccountCreation } from '../api/types';
+import { essenceOf } from '../orders/Orders';
+import { sentOrders } from '../orders/sentOrders';
 import { appState } from '../session/appState';
 import { currentUserStore } from '../session/currentUserStore';
 import { followUpAccounts, openAccount } from './openAccount';
@@ -58,6 +63,20 @@ test.each([
     expect(accountsWalletsStore.accounts).toHaveLength(before.length + opened);
   },
 );
+
+test('one that nobody heard of before it was archived makes room for another', async () => {
+  await sandbox.clearScripts();
+  const key = crypto.randomUUID();
+  const answer = await api.createAccount(order, { 'Idempotency-Key': key });
+  if (isResponseError(answer)) throw answer;
+  const { accountType, accountPlatform, tariffName, currency } = order;
+  const kind = { accountType, accountPlatform, tariffName, currency };
+  sentOrders.set(`account${essenceOf(kind)}`, { key, at: Date.now() });
+  await accountsWalletsStore.fetchAccounts();
+  const { accountInfo } = answer.data;
+  expect(await new RealAccountDetailsStore(accountInfo).archiveAccount()).toBe(true);
+  expect((await openAccount(order))?.accountID).not.toBe(accountInfo.accountID);
+});
 
 test('who has signed out leaves no message of a lost order to the next customer', async () => {
   await accountsWalletsStore.fetchAccounts();

@@ -11,20 +11,24 @@ import { httpError } from '../reporting/errors';
 
 type Kind = Pick<AccountCreation, 'accountType' | 'accountPlatform' | 'tariffName' | 'currency'>;
 
+const isOfKind = (account: TradingAccount, kind: Kind) =>
+  account.type === kind.accountType &&
+  account.platform === kind.accountPlatform &&
+  account.tariffName === kind.tariffName &&
+  account.currency === kind.currency;
+
 const accountOrders = new Orders('account', {
-  async find({ accountType, accountPlatform, tariffName, currency }: Kind) {
+  async find(kind: Kind) {
     if (!(await loadAccountsAndWallets())) return undefined;
     return accountsWalletsStore.accounts
-      .filter(
-        (account) =>
-          account.type === accountType &&
-          account.platform === accountPlatform &&
-          account.tariffName === tariffName &&
-          account.currency === currency,
-      )
+      .filter((account) => isOfKind(account, kind))
       .map((account) => ({ id: account.accountID, account }));
   },
 });
+
+/** Once it is archived, another one like it may be opened. */
+export const forgetOrderOf = (account: TradingAccount) =>
+  accountOrders.forget((kind) => isOfKind(account, kind));
 
 /** Tells of accounts, open by now, whose answer got lost: the next one is another. */
 export async function followUpAccounts() {

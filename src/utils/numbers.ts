@@ -49,9 +49,15 @@ export function ungroupNumber(text: string, isWhole = false) {
 /** What is meant by it so far: "12." is "12". */
 export const meantNumber = (typed: string) => typed.replace(/\.$/, '');
 
-/** Arabic and Persian digits as the ones that the app reckons with, their decimal sign as a point. */
+/**
+ * Arabic, Persian, Thai and full-width digits as the ones that the app reckons with, their decimal
+ * sign as a point.
+ */
 export const toLatinDigits = (text: string) =>
   text
-    .replace(/[\u0660-\u0669\u06f0-\u06f9]/g, (digit) => String(digit.charCodeAt(0) % 16))
+    .normalize('NFKC')
+    .replace(/[\u0660-\u0669\u06f0-\u06f9\u0e50-\u0e59]/g, (digit) =>
+      String(digit.charCodeAt(0) % 16),
+    )
     .replaceAll('\u066b', '.')
     .replaceAll('\u066c', '');

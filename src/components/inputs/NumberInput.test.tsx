@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { cdp, page, userEvent } from 'vitest/browser';
 import { render } from '@/testing/render';
 import { NumberInput } from './NumberInput';
 
@@ -65,4 +65,19 @@ test('a limited field takes a copied amount without the marks of its thousands',
   await expect.element(field).toHaveValue('100000');
   await userEvent.type(field, '7');
   await expect.element(field).toHaveValue('100000');
+});
+
+test.each([
+  [['\uff11', '\uff11\uff10', '\uff11\uff10\uff0e', '\uff11\uff10\uff0e\uff15'], '10.5'],
+  [['\u0665', '\u0665\u0660'], '50'],
+  [['1', '10', '10,', '10,5'], '10.5'],
+])('%j, which an input method writes bit by bit, is one number', async (bits, meant) => {
+  render(<Input />);
+  await field.click();
+  for (const text of bits) {
+    const end = { selectionStart: text.length, selectionEnd: text.length };
+    await cdp().send('Input.imeSetComposition', { text, ...end });
+  }
+  await cdp().send('Input.insertText', { text: bits.at(-1) ?? '' });
+  await expect.element(page.getByRole('status')).toHaveTextContent(RegExp(`^${meant}$`));
 });

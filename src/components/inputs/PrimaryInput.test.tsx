@@ -86,6 +86,8 @@ test.each([
 test.each([
   [{ keyboardType: 'decimal-pad' }, '\u0661\u066c\u0662\u0663\u0664\u066b\u0665', '1234.5'],
   [{ keyboardType: 'phone-pad' }, '+\u06f9\u06f8 \u06f1', '+98 1'],
+  [{ keyboardType: 'decimal-pad' }, '\uff11\uff10\uff0e\uff15', '10.5'],
+  [{ keyboardType: 'phone-pad' }, '\uff0b\uff18\uff11 \u0e53', '+81 3'],
   [{ textContentType: 'oneTimeCode' }, ' \u06f1\u06f2\u06f3 456 ', '123456'],
   [{}, '\u0634\u0627\u0631\u0639 \u0661', '\u0634\u0627\u0631\u0639 \u0661'],
 ] as const)('%o reads the digits of every keyboard', async (props, typed, value) => {

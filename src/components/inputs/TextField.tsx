@@ -6,8 +6,16 @@ import {
   useImperativeHandle,
   useLayoutEffect,
   useRef,
+  useState,
 } from 'react';
-import { Platform, StyleSheet, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import {
+  Platform,
+  StyleSheet,
+  TextInput,
+  type TextInputChangeEvent,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme, FONTS, ms } from '@/theme';
 import { toLatinDigits } from '@/utils/numbers';
@@ -40,7 +48,7 @@ const autoFill = ({ textContentType, keyboardType }: TextInputProps) =>
 
 const numberKeyboards: unknown[] = ['number-pad', 'decimal-pad', 'numeric', 'phone-pad'];
 
-/** Numbers may be typed in Arabic or Persian digits, and a code copied with blanks in it. */
+/** Numbers may be typed in the digits of other keyboards, and a code copied with blanks in it. */
 function readTyped(text: string, { textContentType, keyboardType }: TextInputProps) {
   if (textContentType === 'oneTimeCode') return toLatinDigits(text).replace(/\s/g, '');
   return numberKeyboards.includes(keyboardType) ? toLatinDigits(text) : text;
@@ -71,6 +79,10 @@ const submitOpenWord =
     submit(event as Parameters<typeof submit>[0]);
   };
 
+/** What ends in a word that the keyboard has left open, in a browser: many do, in any language. */
+const openWord = ({ nativeEvent }: TextInputChangeEvent) =>
+  'isComposing' in nativeEvent && nativeEvent.isComposing ? nativeEvent.text : undefined;
+
 /** Safari before 26.2 leaves it to the page to let a field grow with its text. */
 const isSizedByHand = Platform.OS === 'web' && !CSS.supports('field-sizing', 'content');
 
@@ -89,6 +101,7 @@ export function TextField({
   multiline,
   returnKeyType,
   style,
+  onChange,
   onChangeText,
   onSubmitEditing = takeEnter,
   editable = true,
@@ -97,6 +110,7 @@ export function TextField({
 }: TextFieldProps) {
   const sized = useRef<TextInput>(null);
   const isLocked = use(FormLock);
+  const [open, setOpen] = useState<string>();
   const isMeasured = multiline === true && isSizedByHand;
   useGrowth(sized, rest.value);
   useImperativeHandle(isMeasured ? ref : undefined, () => sized.current as TextInput);
@@ -112,6 +126,10 @@ export function TextField({
       // A phone would close the keyboard of a field that can't be edited.
       editable={editable && !(isLocked && Platform.OS === 'web')}
       multiline={multiline}
+      onChange={(event) => {
+        setOpen(openWord(event));
+        onChange?.(event);
+      }}
       onChangeText={(text) => {
         if (!isLocked) onChangeText?.(readTyped(text, rest));
       }}
@@ -125,6 +143,8 @@ export function TextField({
       submitBehavior={returnKeyType === 'next' ? 'submit' : undefined}
       {...(rest.value ? undefined : emptyDirection())}
       {...rest}
+      // An open word that is put right meanwhile is written again behind itself: "50" became "550".
+      value={open && toLatinDigits(open).replace(',', '.') === rest.value ? open : rest.value}
       style={[
         styles.field,
         browserStyle,

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { composeText } from '@/testing/composeText';
 import { render } from '@/testing/render';
 import { CodeInput } from './CodeInput';
 
@@ -30,4 +31,11 @@ it('corrects a digit where it stands', async () => {
   await expect.element(field).toHaveValue('193\u00a0456');
   await userEvent.keyboard('{ArrowRight}{ArrowRight}78');
   expect(onChange).toHaveBeenLastCalledWith('193784');
+});
+
+it('takes a code from an input method', async () => {
+  render(<Field />);
+  await page.getByRole('textbox', { name: 'Code' }).click();
+  await composeText('123456');
+  expect(onChange).toHaveBeenLastCalledWith('123456');
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
-import { cdp, page, userEvent } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
+import { composeText } from '@/testing/composeText';
 import { render } from '@/testing/render';
 import { NumberInput } from './NumberInput';
 
@@ -68,16 +69,12 @@ test('a limited field takes a copied amount without the marks of its thousands',
 });
 
 test.each([
-  [['\uff11', '\uff11\uff10', '\uff11\uff10\uff0e', '\uff11\uff10\uff0e\uff15'], '10.5'],
-  [['\u0665', '\u0665\u0660'], '50'],
-  [['1', '10', '10,', '10,5'], '10.5'],
-])('%j, which an input method writes bit by bit, is one number', async (bits, meant) => {
+  ['\uff11\uff10\uff0e\uff15', '10.5'],
+  ['\u0665\u0660', '50'],
+  ['10,5', '10.5'],
+])('"%s", as an input method writes it, is one number', async (typed, meant) => {
   render(<Input />);
   await field.click();
-  for (const text of bits) {
-    const end = { selectionStart: text.length, selectionEnd: text.length };
-    await cdp().send('Input.imeSetComposition', { text, ...end });
-  }
-  await cdp().send('Input.insertText', { text: bits.at(-1) ?? '' });
+  await composeText(typed);
   await expect.element(page.getByRole('status')).toHaveTextContent(RegExp(`^${meant}$`));
 });

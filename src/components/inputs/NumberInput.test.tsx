@@ -77,4 +77,6 @@ test.each([
   await field.click();
   await composeText(typed);
   await expect.element(page.getByRole('status')).toHaveTextContent(RegExp(`^${meant}$`));
+  await userEvent.tab();
+  await expect.element(field).toHaveValue(meant);
 });

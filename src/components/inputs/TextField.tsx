@@ -104,6 +104,7 @@ export function TextField({
   multiline,
   returnKeyType,
   style,
+  onBlur,
   onChange,
   onChangeText,
   onSubmitEditing = takeEnter,
@@ -129,6 +130,10 @@ export function TextField({
       // A phone would close the keyboard of a field that can't be edited.
       editable={editable && !(isLocked && Platform.OS === 'web')}
       multiline={multiline}
+      onBlur={(event) => {
+        setOpen(undefined);
+        onBlur?.(event);
+      }}
       onChange={(event) => {
         setOpen(openWord(event));
         onChange?.(event);

@@ -41,6 +41,8 @@ interface Options<Order, Trace> {
   find: (order: Order) => Promise<Trace[] | undefined>;
   /** Whether it shows, beside the ids of what there was before, that nothing is left to do for the order. */
   isDone?: (trace: Trace, before: string[]) => boolean;
+  /** Whether it is what the answer speaks of, and has ended since. */
+  hasEnded?: (trace: Trace, answer: unknown) => boolean;
   /** The customer finds it among the transactions. */
   isPayment?: boolean;
 }
@@ -83,6 +85,8 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     this.running.delete(name);
     if (isOver()) return undefined;
     if (!isResponseError(answer)) {
+      const ended = earlier && (await this.findEnded(order, answer.data));
+      if (ended) return this.end(name, { trace: ended });
       return (await isSettled(answer.data)) ? this.end(name, answer) : answer;
     }
     if (isTurnedAway(answer)) return answer;
@@ -142,6 +146,13 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const isLost = (before ? left?.length === 0 : true) && Date.now() - at > longestWorkMs;
     if (trace || isLost) sentOrders.delete(name);
     return trace;
+  }
+
+  /** An order that is repeated gets its first answer, whatever has become of it meanwhile. */
+  private async findEnded(order: Order, answer: unknown) {
+    const { find, hasEnded } = this.options;
+    const traces = hasEnded && (await whileSignedIn(find(order)));
+    return traces?.find((trace) => hasEnded?.(trace, answer));
   }
 
   private end<Outcome>(name: string, outcome: Outcome) {

@@ -5,7 +5,7 @@ import { toCurrency } from '@/utils/money';
 import type { TransferModel } from '../accounts/types';
 import { api } from '../api/Api';
 import { isResponseError } from '../api/apiErrors';
-import type { Transaction, TransactionsQuery } from '../api/types';
+import type { Transaction, TransactionsQuery, WithdrawalAnswer } from '../api/types';
 import { moneyMoved } from '../payments/moneyMoved';
 import { tellWhoLeft } from '../payments/tellWhoLeft';
 import type { PaymentResultStatus } from '../payments/types';
@@ -63,7 +63,13 @@ export const statusOf = ({ status }: Transaction): PaymentResultStatus =>
 
 export const paymentOrders = {
   transfer: new Orders('transfer', { find: findAs('transfer'), isPayment: true }),
-  withdrawal: new Orders('withdrawal', { find: findAs('out'), isPayment: true }),
+  withdrawal: new Orders('withdrawal', {
+    find: findAs('out'),
+    hasEnded: (transaction, answer) =>
+      String(transaction.transactionID) === (answer as WithdrawalAnswer).id &&
+      statusOf(transaction) !== 'inProgress',
+    isPayment: true,
+  }),
   deposit: new Orders('deposit', {
     find: findAs('in'),
     // Ordered again, one that waits for its customer leads to the page on which it is paid.

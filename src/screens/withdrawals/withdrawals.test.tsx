@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { api } from '@/core/api/Api';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
+import { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { pressAlert } from '@/testing/alerts';
 import { chooseFile, picture } from '@/testing/chooseFile';
 import { button, field, text } from '@/testing/finders';
@@ -202,6 +203,28 @@ test('a payout that was cancelled before it was found is over, and can be ordere
     ({ headers }) => headers['idempotency-key'],
   );
   expect(new Set(keys).size).toBe(2);
+});
+
+test('a payout that nobody could look for is not called under way once it was cancelled', async () => {
+  const history = '/money-history/v1/transactions';
+  await sandbox.set({ withdrawalCode: false });
+  await open(/^Phone wallet/);
+  await fillPhoneWallet();
+  await sandbox.script({ path: history, status: 500 });
+  await sandbox.script({ path: createPath, times: 1, drop: 'after' });
+  await button('Withdrawal').click();
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
+  await sandbox.clearScripts();
+  const store = new TransactionsStore();
+  await store.fetchInitial();
+  expect(await store.cancelTransaction(store.items[0]?.id ?? '')).toBe(true);
+
+  await button('Withdrawal').click();
+  await expect.element(text('Payment failed')).toBeVisible();
+  await button('Back').click();
+  await button('Withdrawal').click();
+  await expect.element(text('Payment is in process')).toBeVisible();
 });
 
 test('the second factor comes first, and a closed sheet leaves the way on', async () => {

@@ -4,6 +4,7 @@ import type { ComponentProps } from 'react';
 import { ScrollView, TextInput, View } from 'react-native';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { openKeyboard } from '@/testing/openKeyboard';
 import { render } from '@/testing/render';
 import { observeBottomTabBarHeight } from './bottomTabBarHeight';
 import { KeyboardSpacer, keyboardState } from './KeyboardSpacer';
@@ -26,12 +27,6 @@ function Form(props: ComponentProps<typeof KeyboardSpacer>) {
 }
 
 const height = () => page.getByTestId('form').element().getBoundingClientRect().height;
-
-/** Covers the lower part of the page, as an on-screen keyboard does. */
-function openKeyboard(covered: number) {
-  vi.spyOn(VisualViewport.prototype, 'height', 'get').mockReturnValue(innerHeight - covered);
-  visualViewport?.dispatchEvent(new Event('resize'));
-}
 
 beforeEach(() => {
   vi.clearAllMocks();

@@ -3,15 +3,10 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { type Locator, page, userEvent } from 'vitest/browser';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { openKeyboard } from '@/testing/openKeyboard';
 import { renderScreen } from '@/testing/render';
 import { Spacer } from '@/theme';
 import { FormScreen } from './FormScreen';
-
-/** Covers the lower part of the page, as an on-screen keyboard does. */
-function openKeyboard(covered: number) {
-  vi.spyOn(VisualViewport.prototype, 'height', 'get').mockReturnValue(innerHeight - covered);
-  visualViewport?.dispatchEvent(new Event('resize'));
-}
 
 const continueButton = <PrimaryButton title="Continue" onPress={() => {}} />;
 

@@ -9,6 +9,7 @@ import { emitter } from '@/core/navigation/emitter';
 import { resetForSignOut } from '@/core/session/signOut';
 import { errorReporting } from '@/platform/errorReporting';
 import { button } from '@/testing/finders';
+import { openKeyboard } from '@/testing/openKeyboard';
 import { render } from '@/testing/render';
 import { sizes } from '@/theme';
 import { delay } from '@/utils/delay';
@@ -57,15 +58,6 @@ async function drawOpen(props: Parameters<typeof AppAutoHeightBottomSheet>[0]) {
   await expect.element(sheetNamed('Sheet')).toBeInTheDocument();
   await settled();
   return sheet;
-}
-
-/** Covers the lower part of the page, as an on-screen keyboard does, and tells where it begins. */
-function openKeyboard(covered: number) {
-  const keyboardTop = window.innerHeight - covered;
-  const viewport = window.visualViewport as VisualViewport;
-  vi.spyOn(viewport, 'height', 'get').mockReturnValue(keyboardTop);
-  viewport.dispatchEvent(new Event('resize'));
-  return keyboardTop;
 }
 
 /** Moves a real finger over the page. */

@@ -19,6 +19,7 @@ function toBase64(text: string) {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 }
 
+/** For a registration that may have to be pressed for again, or be left. */
 interface RegistrationSettings {
   headers: OrderHeaders;
   signal: AbortSignal;
@@ -35,6 +36,12 @@ async function withPartner<Answer>(
   if (isUnheard) returnAdjLabel(partnerKey);
   return answer;
 }
+
+const register = (path: string, user: object, settings?: RegistrationSettings) =>
+  withPartner(
+    (partnerKey) => httpV1.post<T.IdentificationAnswer>(path, { ...user, partnerKey }, settings),
+    settings?.signal,
+  );
 
 /** One method for each backend call. Each resolves with the answer or an `HttpError`. */
 export class Api {
@@ -56,32 +63,13 @@ export class Api {
 
   // Sign-in, registration, e-mail
 
-  /** `settings`: a registration may have to be pressed for again, or be left. */
   createUser = (user: Omit<T.EmailRegistration, 'partnerKey'>, settings?: RegistrationSettings) =>
-    withPartner(
-      (partnerKey) =>
-        httpV1.post<T.IdentificationAnswer>(
-          '/auth/v1/register-by-email',
-          { ...user, partnerKey },
-          settings,
-        ),
-      settings?.signal,
-    );
+    register('/auth/v1/register-by-email', user, settings);
 
-  /** `settings`: as above. */
   createSocialUser = (
     user: Omit<T.SocialRegistration, 'partnerKey'>,
     settings?: RegistrationSettings,
-  ) =>
-    withPartner(
-      (partnerKey) =>
-        httpV1.post<T.IdentificationAnswer>(
-          '/auth/v1/register-by-social',
-          { ...user, partnerKey },
-          settings,
-        ),
-      settings?.signal,
-    );
+  ) => register('/auth/v1/register-by-social', user, settings);
 
   checkRegistrationAvailability = () =>
     request(httpV1.get<T.RegistrationAvailability>('/auth/v1/check-registration-availability'));

@@ -54,6 +54,13 @@ it.each([
     { field: 'default', msg: undefined },
     'Something went wrong',
   ],
+  [
+    'fields by name, one with a record',
+    { details: { validationErrors: { items: { email: ['Taken'], phone: 'Too short' } } } },
+    { email: undefined, phone: 'Too short' },
+    { email: undefined },
+    'Something went wrong',
+  ],
   ['fields', withItems, { email: 'Really taken' }, { email: undefined }, 'Something went wrong'],
 ])('reads %s', (_, body, errors, emailErrors, text) => {
   const error = refused(body);

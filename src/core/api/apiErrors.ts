@@ -57,8 +57,10 @@ export function apiErrors(error: HttpError, isEmailMode = false): ApiFieldErrors
   if (!items && !message) return { field: 'default', msg: textOf(body?.msg) };
   if (isEmailMode) return { email: message };
   if (!items) return { field: 'default', msg: message };
-  if (!Array.isArray(items)) return items;
-  return Object.fromEntries(items.map(({ field, msg }) => [field, textOf(msg)]));
+  const messages = Array.isArray(items)
+    ? items.map(({ field, msg }) => [field, msg])
+    : Object.entries(items);
+  return Object.fromEntries(messages.map(([field, text]) => [field, textOf(text)]));
 }
 
 export function getApiErrorCode(error: HttpError) {

@@ -15,6 +15,13 @@ const coins = ['BTC', 'ETH', 'LTC', 'BCH', 'XRP', 'BNB', 'SOL', 'TRX', 'TON', 'X
 /** As many as are worth reading. */
 export const coinDecimals = 8;
 
+/** Currencies in which nobody pays a part of one. */
+const wholeCurrencies = ['CLP', 'IDR', 'JPY', 'KRW', 'UGX', 'VND', 'XAF', 'XOF'];
+
+/** How many decimals an amount takes; any number where nothing speaks against it. */
+export const decimalsOf = (currency = '') =>
+  wholeCurrencies.includes(currency.toUpperCase()) ? 0 : undefined;
+
 /** Rounded money text: "$1,234.5", "-$5.00", "CHF 1,500.25", "BTC 0.00078". */
 export function toCurrency(value?: Amount, currency?: string, minimumDecimals?: number) {
   const number = value === '' ? Number.NaN : Number(value);

@@ -22,36 +22,29 @@ export const between = (value: number, low: number, high: number) => {
 };
 
 /**
- * A typed text as far as it is a number of so many decimals, of any for less than none. A comma is its
- * point, which stays where no decimals do, or the next digit would join those before it.
+ * A typed or copied number with its point, as far as it is there: "1.234,50" is "1234.50". A mark that
+ * comes twice parts thousands. So does the only one before three digits where a number has no decimals,
+ * and behind a sign such as "$", as the app writes it; else it is the point.
  */
-export function typedNumber(text: string, decimals = -1) {
-  const typed = text.replace(',', '.').replace(/[^\d.]/g, '');
-  const [whole = '', ...fraction] = typed.split('.');
-  if (fraction.length === 0) return whole;
-  return `${whole || 0}.${fraction.join('').slice(0, decimals < 0 ? undefined : decimals)}`;
-}
-
-/**
- * A copied amount without the marks of its thousands: "1,234.50" and "1.234,50" alike. The only comma
- * of "1,234" is such a mark behind the currency, as the app writes it; else it is a point, unless only
- * a whole number can be meant.
- */
-export function ungroupNumber(text: string, isWhole = false) {
-  const number = text.replace(/[^\d.,]/g, '');
-  if (isWhole && /^[1-9]\d*[.,]\d{3}$/.test(number)) return number.replace(/[.,]/, '');
-  const groups = /^[1-9]\d{0,2}([.,])\d{3}((?:\1\d{3})*(?:(?!\1)[.,]\d+)?)$/.exec(number);
-  const [, mark = '', rest] = groups ?? [];
-  const isGrouped = rest || (mark === ',' && /^\s*[^\s\d]/.test(text));
-  return isGrouped ? number.replaceAll(mark, '') : text;
+export function typedNumber(text: string, decimals = Infinity) {
+  const typed = text.replace(/[^\d.,]/g, '');
+  const [, whole = '', mark = '', others, rest = ''] =
+    /^([1-9]\d*([.,])\d{3}(\2\d{3})*)([.,].*)?$/.exec(typed) ?? [];
+  const isSigned = mark === ',' && /^\s*[^\s\d]/.test(text);
+  const isGrouped = whole && (others || rest || isSigned || decimals <= 0);
+  const number = isGrouped ? whole.replaceAll(mark, '') + rest : typed;
+  const [units, ...fraction] = number.split(/[.,]/);
+  if (fraction.length === 0) return number;
+  // The point stays where no decimals do, or the next digit would join those before it.
+  return `${units || 0}.${fraction.join('').slice(0, Math.max(decimals, 0))}`;
 }
 
 /** What is meant by it so far: "12." is "12". */
 export const meantNumber = (typed: string) => typed.replace(/\.$/, '');
 
 /**
- * Arabic, Persian, Thai and full-width digits as the ones that the app reckons with, their decimal
- * sign as a point.
+ * Arabic, Persian, Thai and full-width digits as the ones that the app reckons with, and the marks
+ * between them.
  */
 export const toLatinDigits = (text: string) =>
   text
@@ -59,5 +52,6 @@ export const toLatinDigits = (text: string) =>
     .replace(/[\u0660-\u0669\u06f0-\u06f9\u0e50-\u0e59]/g, (digit) =>
       String(digit.charCodeAt(0) % 16),
     )
+    .replaceAll('\u060c', ',')
     .replaceAll('\u066b', '.')
     .replaceAll('\u066c', '');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { meantNumber, typedNumber, ungroupNumber } from '@/utils/numbers';
+import { meantNumber, typedNumber } from '@/utils/numbers';
 import { PrimaryInput, type PrimaryInputProps } from './PrimaryInput';
 
 interface NumberInputProps extends PrimaryInputProps {
@@ -16,22 +16,27 @@ export function NumberInput({
   onBlur,
   ...rest
 }: NumberInputProps) {
-  const [typed, setTyped] = useState(value);
+  const [typed, setTyped] = useState<string>();
+  const read = (text: string) => typedNumber(text, decimals).slice(0, maxLength);
+  const isTyping = typed !== undefined && meantNumber(read(typed)) === value;
+  const [keys, shown] = isTyping ? [typed, read(typed)] : [value, value];
   return (
     <PrimaryInput
       {...rest}
-      keyboardType={decimals === 0 ? 'number-pad' : 'decimal-pad'}
+      keyboardType={decimals <= 0 ? 'number-pad' : 'decimal-pad'}
       onBlur={() => {
-        setTyped(value);
+        setTyped(undefined);
         onBlur?.();
       }}
       onChange={(text) => {
-        // The field itself would cut a copied "100,000" before its comma is gone.
-        const next = typedNumber(ungroupNumber(text, decimals <= 0), decimals).slice(0, maxLength);
-        setTyped(next);
+        // What the field doesn't show counts, too: "1,234" is "1.23" until the point of "1,234.50" comes.
+        const goesOn = text.startsWith(shown) && !(text !== keys && text.startsWith(keys));
+        const all = goesOn ? keys + text.slice(shown.length) : text;
+        const next = read(all);
+        setTyped(next.includes('.') ? all : next);
         onChange?.(meantNumber(next));
       }}
-      value={meantNumber(typed) === value ? typed : value}
+      value={shown}
     />
   );
 }

@@ -83,9 +83,6 @@ const submitOpenWord =
 const openWord = ({ nativeEvent }: TextInputChangeEvent) =>
   'isComposing' in nativeEvent && nativeEvent.isComposing ? nativeEvent.text : undefined;
 
-/** What is typed, whichever way it is written or set. */
-const substanceOf = (text = '') => toLatinDigits(text).replace(',', '.').replace(/[\s+]/g, '');
-
 /** Safari before 26.2 leaves it to the page to let a field grow with its text. */
 const isSizedByHand = Platform.OS === 'web' && !CSS.supports('field-sizing', 'content');
 
@@ -152,7 +149,7 @@ export function TextField({
       {...(rest.value ? undefined : emptyDirection())}
       {...rest}
       // An open word that is put right meanwhile is written again behind itself: "50" became "550".
-      value={open && substanceOf(open) === substanceOf(rest.value) ? open : rest.value}
+      value={open && rest.value ? open : rest.value}
       style={[
         styles.field,
         browserStyle,

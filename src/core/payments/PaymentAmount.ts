@@ -1,11 +1,12 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { expandExponent } from '@/utils/money';
+import { meantNumber, typedNumber } from '@/utils/numbers';
 import type { BackendId, TransferModel } from '../accounts/types';
 import { type ApiResult, isResponseError } from '../api/apiErrors';
 import { showErrorToast } from '../api/refuse';
 import { Load } from '../loading/Load';
 import { createNewest } from '../loading/newest';
-import { fixRateCurrency, normalizeAmountInput, sanitizeAmountInput } from './amounts';
+import { fixRateCurrency, normalizeAmountInput } from './amounts';
 import { placeType } from './PlaceChoice';
 import type {
   CalculationQuery,
@@ -142,8 +143,8 @@ export class PaymentAmount {
   }
 
   private type(field: FormField, text: string) {
-    const amount = expandExponent(text);
-    this.enter(field, sanitizeAmountInput(amount, this.getAmountPrecision(field)));
+    const amount = typedNumber(expandExponent(text), this.getAmountPrecision(field));
+    this.enter(field, meantNumber(amount));
   }
 
   /** For the moment in which the customer has finished typing. */

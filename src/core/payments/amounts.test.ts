@@ -1,24 +1,19 @@
 import { expect, test } from 'vitest';
-import { normalizeAmountInput, readReturnedAmount, sanitizeAmountInput } from './amounts';
+import { normalizeAmountInput, readReturnedAmount } from './amounts';
 
 test.each([
-  ['1,234.567', 2, '1.23', '1.23'],
-  ['12,5', 2, '12.5', '12.5'],
-  ['12.', 2, '12', '12'],
-  ['.5', 2, '0.5', '0.5'],
-  ['.5.5', 2, '0.55', '0.55'],
-  ['-1e3 $', 2, '13', '13'],
-  ['١٢5', 2, '5', '5'],
-  ['12.34.56', undefined, '12.3456', '12.3456'],
-  ['12.9', 0, '12', '12'],
-  ['12345.67', -2, '12345.67', '12300'],
-  ['150', -2, '150', '100'],
-  ['99', -2, '99', '0'],
-  ['100.9', -1, '100.9', '100'],
-  ['', -2, '', ''],
-])('"%s" with a precision of %s', (typed, precision, sanitized, normalized) => {
-  expect(sanitizeAmountInput(typed, precision)).toBe(sanitized);
-  expect(normalizeAmountInput(typed, precision)).toBe(normalized);
+  ['12.345', 2, '12.34'],
+  ['12.', 2, '12'],
+  ['12.3456', undefined, '12.3456'],
+  ['12.9', 0, '12'],
+  ['2999.912', 0, '2999'],
+  ['12345.67', -2, '12300'],
+  ['150', -2, '100'],
+  ['99', -2, '0'],
+  ['100.9', -1, '100'],
+  ['', -2, ''],
+])('"%s" with a precision of %s', (amount, precision, normalized) => {
+  expect(normalizeAmountInput(amount, precision)).toBe(normalized);
 });
 
 test.each([

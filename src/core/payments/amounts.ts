@@ -1,20 +1,16 @@
 import { fixRateAmount } from '@/utils/money';
-import { meantNumber, typedNumber } from '@/utils/numbers';
 import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
 import type { TransferModel } from '../accounts/types';
 
-/** A typed amount as far as it is one: "1,234.567" with two decimals is "1.23". */
-export const sanitizeAmountInput = (text: string, precision?: number) =>
-  meantNumber(typedNumber(text, precision));
-
-/** The same, and for a negative precision of -n rounded down to a multiple of ten to the power n. */
-export function normalizeAmountInput(text: string, precision?: number) {
-  const amount = sanitizeAmountInput(text, precision);
-  if (precision === undefined || precision >= 0) return amount;
-  const whole = amount.replace(/\..*/, '');
-  if (whole === '') return '';
-  const zeros = -precision;
-  return whole.length > zeros ? whole.slice(0, -zeros) + '0'.repeat(zeros) : '0';
+/**
+ * An amount with so many decimals, cut. For a negative precision of -n it is rounded down to a multiple
+ * of ten to the power n.
+ */
+export function normalizeAmountInput(amount: string, precision = Infinity) {
+  const [whole = '', fraction] = amount.split('.');
+  if (precision > 0) return fraction ? `${whole}.${fraction.slice(0, precision)}` : whole;
+  const kept = whole.slice(0, precision || undefined);
+  return whole && (kept ? kept.padEnd(whole.length, '0') : '0');
 }
 
 /** Providers return amounts of these in whole units, those of other currencies in hundredths. */

@@ -24,7 +24,7 @@ import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
-import { formatCurrency } from '@/utils/money';
+import { decimalsOf, formatCurrency } from '@/utils/money';
 import { openLink } from '@/utils/urls';
 import { InternalTransferConfirmationView } from './InternalTransferConfirmationView';
 import { InternalTransferStore, type TransferOrder } from './InternalTransferStore';
@@ -175,6 +175,7 @@ export const InternalTransferScreen = observer(function InternalTransferScreen()
           </View>
         )}
         <NumberInput
+          decimals={decimalsOf(store.fromCurrency)}
           endComponents={[<AppText key="currency">{store.fromCurrency}</AppText>]}
           errorText={
             store.isEnteredAmountGreaterFromBalance

@@ -11,6 +11,8 @@ import { findPlace, getInitialTransferModel } from '@/core/payments/PlaceChoice'
 import type { PaymentResultStatus } from '@/core/payments/types';
 import { translate } from '@/localization/i18n';
 import { log } from '@/platform/log';
+import { decimalsOf } from '@/utils/money';
+import { meantNumber, typedNumber } from '@/utils/numbers';
 
 const idType = ({ type }: TransferModel) =>
   `PUBLIC_API_INTERNAL_TRANSFER_ACCOUNT_ID_TYPE_${type === 'wallet' ? 'WALLET' : 'ACCOUNT'}`;
@@ -53,7 +55,7 @@ async function readResult(
 
 /** Moves money between two of the customer's own wallets and accounts. */
 export class InternalTransferStore {
-  amount = '';
+  private typed = '';
   isTransferring = false;
   transferStatus?: PaymentResultStatus = undefined;
   /** The last transfer waits for an approval. */
@@ -114,6 +116,11 @@ export class InternalTransferStore {
 
   get toCurrency() {
     return this.destination?.currency;
+  }
+
+  /** Without the cents that the currency of another source may have had. */
+  get amount() {
+    return meantNumber(typedNumber(this.typed, decimalsOf(this.fromCurrency)));
   }
 
   get calculation() {
@@ -200,7 +207,7 @@ export class InternalTransferStore {
 
   setAmount(text: string) {
     log('[InternalTransferStore.setAmount]');
-    this.amount = text;
+    this.typed = text;
     this.error = { ...this.error, amount: undefined };
     this.calculate();
   }

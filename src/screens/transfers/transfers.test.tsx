@@ -73,6 +73,18 @@ test('a transfer is made as it was confirmed, and repeated as often as wanted', 
   expect(onSuccess).toHaveBeenCalledOnce();
 });
 
+test('an amount is read for the currency of its source', async () => {
+  await open();
+  await userEvent.type(amount, '10.50');
+  await button(/^From /).click();
+  await sheet.getByText('IDR').first().click();
+  await expect.element(amount).toHaveValue('10');
+  await userEvent.fill(amount, '');
+  await userEvent.type(amount, '150.000');
+  await button('Continue').click();
+  await expect.element(sheet).toHaveTextContent(/Wallet IDR.*150,000/);
+});
+
 test.each([
   { silence: 'no answer', answer: {} },
   {

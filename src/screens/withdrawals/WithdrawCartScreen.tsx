@@ -12,7 +12,8 @@ import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
-import { toSymbol } from '@/utils/money';
+import { decimalsOf, toSymbol } from '@/utils/money';
+import { numberFormat } from '@/utils/numbers';
 import { DocumentsStore } from './DocumentsStore';
 import { shownCurrency } from './shownCurrency';
 import { useCreateWithdraw } from './useCreateWithdraw';
@@ -26,6 +27,9 @@ declare module '@/core/navigation/navigation' {
     WithdrawCartScreen: { store: WithdrawStore };
   }
 }
+
+/** A rate such as 0.0000615385 counts by its first digits. */
+const rateFormat = numberFormat({ maximumSignificantDigits: 6 });
 
 /** Photos that prove one card prove no other. */
 function createPhotos() {
@@ -94,6 +98,7 @@ export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
         <WithdrawCardsSelection store={card} />
         <View style={styles.amount}>
           <NumberInput
+            decimals={decimalsOf(fromCurrency)}
             errorText={card.amountError}
             onChange={card.setAmount}
             placeholder={t(selectedCard ? 'withdrawalAmountPlaceholder' : 'amount')}
@@ -105,7 +110,7 @@ export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
               {t('exchangeRate', {
                 fromCurrency,
                 toCurrency: cardCurrency ?? '',
-                rate: calculated.exchangeRate,
+                rate: rateFormat.format(Number(calculated.exchangeRate)),
               })}
             </AppText>
           )}

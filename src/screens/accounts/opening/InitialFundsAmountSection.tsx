@@ -14,6 +14,7 @@ export const InitialFundsAmountSection = observer(function InitialFundsAmountSec
   return (
     <HintedSection title={t('initialFundsAmount')} hint="initialFunds">
       <NumberInput
+        decimals={0}
         onChange={store.setInitialFundsAmount}
         placeholder={t('enterAmount')}
         value={store.initialFundsAmount}

@@ -91,7 +91,7 @@ test('an exchanger takes the money outside the app', async () => {
   const [exchanger] = await Promise.all([page.waitForEvent('popup'), press('Go to the exchanger')]);
   await exchanger.getByLabel('Amount, USD').fill('75');
   await exchanger.getByRole('button', { name: 'Pay' }).click();
-  await exchanger.getByText('75.00 USD are in your wallet.').waitFor();
+  await exchanger.getByText('75 USD are in your wallet.').waitFor();
   await exchanger.close();
   await press('Back');
   await press('Back');

@@ -13,7 +13,7 @@ const equityLimits: Partial<Record<string, string>> = {
 /** The leverages of an account's tariff, each with what speaks against it. */
 export function leveragesOf(account: TradingAccount): AvailableLeverage[] {
   const items = leveragesOfTariff(account.tariffName) ?? [account.leverage];
-  const equity = convert(account.balance, account.currency, 'USD');
+  const equity = convert(account.balance, account, 'USD');
   return items.map((leverage) => {
     const limit = equityLimits[leverage];
     const isUnavailable = limit !== undefined && isLess(limit, equity);

@@ -81,7 +81,7 @@ export function payProfit(
     : accounts.map(({ accountID }) => accountID);
   const place = ids.map(String).includes(String(id)) && findPlace(customer, id);
   if (!place) return false;
-  const arrives = convert(amount, 'USD', place.currency);
+  const arrives = convert(amount, 'USD', place);
   enter(customer, {
     kind: 'in',
     state: 'success',

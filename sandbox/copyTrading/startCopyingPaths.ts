@@ -99,14 +99,13 @@ function restOfMonth(commission: string, now: number) {
 
 function paymentFor(
   customer: Customer,
-  { accountID, currency, isFixRate, fixRateValue }: TradingAccount,
+  account: TradingAccount,
   { commission, percentCommission }: Strategy,
   now: number,
 ): SubscriptionPayment {
   const srcAmount = restOfMonth(commission, now);
-  const dstAmount = isFixRate
-    ? (Number(srcAmount) * Number(fixRateValue)).toFixed(2)
-    : convert(srcAmount, 'USD', currency);
+  const { accountID, currency, isFixRate } = account;
+  const dstAmount = convert(srcAmount, 'USD', account);
   return {
     fixedCommission:
       commission === '0'
@@ -124,7 +123,7 @@ function paymentFor(
       percentCommission === '0' && commission !== '0'
         ? undefined
         : {
-            isAvailable: hasMoney(customer, accountID, convert(leastBalance, 'USD', currency)),
+            isAvailable: hasMoney(customer, accountID, convert(leastBalance, 'USD', account)),
             commission: percentCommission,
           },
   };

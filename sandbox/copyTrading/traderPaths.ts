@@ -53,11 +53,11 @@ const leastBalance = '100';
 
 /** Whether an account's trades may be published: it is real, has money and is not copied yet. */
 function mayPublish({ world, customer }: Caller, account: TradingAccount) {
-  const { accountID, type, status, currency } = account;
+  const { accountID, type, status } = account;
   return (
     type === 'PAAT_REAL' &&
     status === 'PAAS_ACTIVE' &&
-    hasMoney(customer, accountID, convert(leastBalance, 'USD', currency)) &&
+    hasMoney(customer, accountID, convert(leastBalance, 'USD', account)) &&
     !copyTradingOf(world)
       .ownedBy(customer)
       .some((strategy) => strategy.accountID === accountID)
@@ -105,7 +105,7 @@ trader.post('/v1/trader/strategy', async (context) => {
     return refuseField('copyableAccountID', 'This account can’t be copied.');
   }
   const now = caller.world.now();
-  const deposit = convert(account.balance, account.currency, 'USD');
+  const deposit = convert(account.balance, account, 'USD');
   copyTradingOf(caller.world).strategies.push({
     ...published(form),
     strategyID: newId(),

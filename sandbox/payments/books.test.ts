@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type Customer, Customers } from '../customers/customers.ts';
 import { World } from '../world.ts';
 import { audit, enter, findPlace, hasMoney, post, settle, settleDue } from './books.ts';
-import { convert } from './money.ts';
+import { convert, type Purse } from './money.ts';
 
 const wallet = '7001201';
 const balance = (customer: Customer) => findPlace(customer, wallet)?.balance;
@@ -56,11 +56,16 @@ test('the audit finds money from nowhere', () => {
   expect(audit(customer)).toHaveLength(2);
 });
 
-test.each([
+const fixed = { currency: 'IDR', isFixRate: true, fixRateValue: '10000' };
+
+test.each<[string, Purse, Purse, string]>([
   ['100', 'USD', 'EUR', '92.15'],
   ['1', 'IDR', 'USD', '0.00'],
   ['50000', 'IDR', 'EUR', '2.83'],
   ['10.50', 'USD', 'JPY', '1587'],
-])('%s %s make %s %s', (amount, from, to, converted) => {
+  ['10.50', 'USD', fixed, '105000'],
+  ['105000', fixed, 'USD', '10.50'],
+  ['50000', 'IDR', fixed, '50000'],
+])('%s %j make %j %s', (amount, from, to, converted) => {
   expect(convert(amount, from, to)).toBe(converted);
 });

@@ -19,10 +19,10 @@ export const earningAccount = ({ accounts }: Customer, id: BackendId) =>
   );
 
 /** What a deposit of this amount earns on an account, and by which rule. */
-export function bonusFor(customer: Customer, { currency }: TradingAccount, amount: string) {
+export function bonusFor(customer: Customer, account: TradingAccount, amount: string) {
   const { promoCode: code } = paymentDataOf(customer);
   const promised = code ? promoCodes[code] : undefined;
-  const sumDeposit = convert(upperTier, 'USD', currency);
+  const sumDeposit = convert(upperTier, 'USD', account);
   const isUnder = isLess(amount, sumDeposit);
   const percent = promised ?? (isUnder ? percents.under : percents.from);
   return {

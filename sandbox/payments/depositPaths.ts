@@ -18,8 +18,15 @@ import { family } from '../families.ts';
 import { findPlace } from './books.ts';
 import { earningAccount } from './depositBonus.ts';
 import { createDeposit, formFor, openOrder } from './deposits.ts';
-import { findGateway, type Gateway, gateways, isWithinLimits, limitsIn } from './gateways.ts';
-import { convert } from './money.ts';
+import {
+  findGateway,
+  type Gateway,
+  gateways,
+  isWithinLimits,
+  limitsIn,
+  purseOf,
+} from './gateways.ts';
+import { convert, currencyOf, type Purse } from './money.ts';
 import { paymentDataOf } from './paymentData.ts';
 
 export const unknownGateway = () => refuse(404, 'This payment method is not available.');
@@ -61,10 +68,11 @@ payments.get('/deposit-destinations-list', (context) =>
 );
 
 payments.get('/deposit/gateway-limits', (context) => {
-  const { gatewayID, currency = 'USD' } = context.req.query();
+  const { gatewayID, destinationID, currency } = context.req.query();
   const gateway = findGateway(gatewayID);
-  if (!gateway) return unknownGateway();
-  return context.json<GatewayLimits>(limitsIn(gateway, currency));
+  const place = findPlace(context.var.customer, destinationID);
+  if (!gateway || !place) return unknownGateway();
+  return context.json<GatewayLimits>(limitsIn(gateway, purseOf(place, currency)));
 });
 
 payments.post('/calculate-deposit', async (context) => {
@@ -72,19 +80,30 @@ payments.post('/calculate-deposit', async (context) => {
   const gateway = findGateway(query.gatewayId);
   const place = findPlace(context.var.customer, query.destinationID);
   if (!gateway || !place) return unknownGateway();
-  const { amount, currency } = query;
-  const other = currency === place.currency ? gateway.currency : place.currency;
-  return context.json<PaymentCalculation>({
-    convertedAmount: convert(amount, currency, other),
-    limits: {
-      violated: !isWithinLimits(gateway, amount, currency),
-      violationMessage: limitsText(gateway, currency, context.req.header('x-user-language')),
-    },
-  });
+  const language = context.req.header('x-user-language');
+  return context.json<PaymentCalculation>(calculate(gateway, place, query, language));
 });
 
-export function limitsText(gateway: Gateway, currency: string, language?: string) {
-  const { minLimit, maxLimit } = limitsIn(gateway, currency);
+/** What a typed amount makes at the other end of the payment, and whether it may be paid. */
+export function calculate(
+  gateway: Gateway,
+  place: Exclude<Purse, string>,
+  { amount, currency }: Pick<CalculationQuery, 'amount' | 'currency'>,
+  language?: string,
+): PaymentCalculation {
+  const purse = purseOf(place, currency);
+  return {
+    convertedAmount: convert(amount, purse, purse === place ? gateway.currency : place),
+    limits: {
+      violated: !isWithinLimits(gateway, amount, purse),
+      violationMessage: limitsText(gateway, purse, language),
+    },
+  };
+}
+
+export function limitsText(gateway: Gateway, purse: Purse, language?: string) {
+  const { minLimit, maxLimit } = limitsIn(gateway, purse);
+  const currency = currencyOf(purse);
   const [min, max] = [minLimit, maxLimit].map((limit) =>
     Number(limit).toLocaleString('en', { maximumFractionDigits: 8 }),
   );
@@ -142,11 +161,12 @@ prefills.delete('/prefill/:id', (context) => {
 /** What is wrong with the form, as only the provider can know. */
 export function refusal(
   gateway: Gateway,
-  { formData, amount, currency }: Pick<FormDeposit, 'formData' | 'amount' | 'currency'>,
+  { formData, amount }: Pick<FormDeposit, 'formData' | 'amount'>,
+  purse: Purse,
   language?: string,
 ) {
-  if (!isWithinLimits(gateway, amount, currency)) {
-    return refuseField('amount', limitsText(gateway, currency, language));
+  if (!isWithinLimits(gateway, amount, purse)) {
+    return refuseField('amount', limitsText(gateway, purse, language));
   }
   if (formData.phone?.endsWith('0000')) {
     return refuseField('phone', 'There is no wallet with this number.');
@@ -166,7 +186,8 @@ newPayments.post('/create-deposit', async (context) => {
   const { customer, world } = context.var;
   const deposit = await context.req.json<HostedDeposit | FormDeposit>();
   const gateway = findGateway(deposit.gatewayId);
-  if (!gateway || !findPlace(customer, deposit.destinationID)) return unknownGateway();
+  const place = findPlace(customer, deposit.destinationID);
+  if (!gateway || !place) return unknownGateway();
   const app = originOf(context.req.url);
   const language = context.req.header('x-user-language');
   if (!('formData' in deposit)) {
@@ -174,7 +195,7 @@ newPayments.post('/create-deposit', async (context) => {
     return context.json<CreateDepositResult>({ requestType: 'RT_GET', URL });
   }
   return (
-    refusal(gateway, deposit, language) ??
+    refusal(gateway, deposit, purseOf(place, deposit.currency), language) ??
     context.json<CreateDepositResult>(
       createDeposit(world, customer, gateway, deposit, { app, language }),
     )

@@ -3,9 +3,10 @@ import type { FormDeposit } from '../../src/screens/deposits/depositApi.ts';
 import { Customers } from '../customers/customers.ts';
 import { World } from '../world.ts';
 import { audit, findPlace, settleDue } from './books.ts';
-import { createDeposit, placeName } from './deposits.ts';
-import { type Gateway, gateways } from './gateways.ts';
+import { createDeposit, dueOf, placeName } from './deposits.ts';
+import { type Gateway, gateways, limitsIn } from './gateways.ts';
 import { asTransaction } from './history.ts';
+import { currencyOf } from './money.ts';
 
 const wallet = '7001201';
 const payable = gateways.filter(({ road }) => road !== undefined);
@@ -37,6 +38,25 @@ test.each(payable)('$name: the books balance whatever becomes of it', (gateway) 
   expect(findPlace(customer, wallet)?.balance).toBe(isOnPage ? '2150.00' : '2250.00');
   expect(requestType).toMatch(/^RT_/);
   expect(audit(customer)).toEqual([]);
+});
+
+test.each(payable)('$name: asks for what was typed, and takes its own limits', (gateway) => {
+  const { currency, limits } = gateway;
+  const [, ...places] = begin(gateway).customer.wallets;
+  for (const place of [...places, { walletID: wallet, currency: 'USD' }]) {
+    for (const purse of [place, currency]) {
+      const { minLimit, maxLimit } = limitsIn(gateway, purse);
+      for (const amount of [minLimit, maxLimit]) {
+        const typed = { amount, currency: currencyOf(purse) };
+        const { customer } = begin(gateway, { ...typed, destinationID: place.walletID });
+        const [movement] = customer.movements;
+        const due = movement && Number(dueOf(movement).amount);
+        expect(due).toBeGreaterThanOrEqual(Number(limits[0]));
+        expect(due).toBeLessThanOrEqual(Number(limits[1]));
+        if (typed.currency === currency) expect(due).toBe(Number(amount));
+      }
+    }
+  }
 });
 
 test('the bonus that was promised comes with the money', () => {

@@ -5,7 +5,7 @@ import type { Customer } from '../customers/customers.ts';
 import { type World, worldState } from '../world.ts';
 import { enter, findPlace, settle } from './books.ts';
 import { bonusFor, earningAccount } from './depositBonus.ts';
-import type { Gateway } from './gateways.ts';
+import { type Gateway, purseOf } from './gateways.ts';
 import { bonusTag, type Movement } from './history.ts';
 import { convert } from './money.ts';
 import { paymentDataOf } from './paymentData.ts';
@@ -36,16 +36,19 @@ export const placeName = (customer: Customer, id: BackendId) => {
   return name === login ? name : `${name} ${login}`;
 };
 
-/** Enters a deposit of an amount in the currency of the customer's wallet or account. */
+/** Enters a deposit of an amount, in the currency in which the customer has typed it. */
 export function enterDeposit(
   world: World,
   { customer, gateway, place }: Pick<Order, 'customer' | 'gateway' | 'place'>,
-  amount: string,
+  typed: { amount: string; currency?: string },
   state: Movement['state'],
   settles?: Movement['settles'],
 ) {
-  const currency = findPlace(customer, place)?.currency ?? 'USD';
-  const paid = convert(amount, currency, gateway.currency);
+  const own = findPlace(customer, place) ?? { currency: 'USD' };
+  const { currency } = own;
+  const purse = purseOf(own, typed.currency ?? currency);
+  const amount = convert(typed.amount, purse, own);
+  const paid = convert(typed.amount, purse, gateway.currency);
   return enter(customer, {
     kind: 'in',
     state,
@@ -61,6 +64,12 @@ export function enterDeposit(
     credit: { place, amount },
   });
 }
+
+/** What the customer has to pay, in the currency that the provider takes. */
+export const dueOf = ({ source, amount, currency }: Movement) => source ?? { amount, currency };
+
+export const moneyText = ({ amount, currency }: { amount: string; currency: string }) =>
+  `${Number(amount).toLocaleString('en', { maximumFractionDigits: 8 })} ${currency}`;
 
 /** The address at which a payment page ends. */
 export function returnAddress(
@@ -150,9 +159,6 @@ export function createDeposit(
   { app, language }: { app: string; language?: string },
 ): CreateDepositResult {
   const place = deposit.destinationID;
-  const own = findPlace(customer, place)?.currency ?? 'USD';
-  const { amount, currency } = deposit;
-  const credited = convert(amount, currency, own);
   const onPaid = () => payOut(gateway, customer, deposit);
   const later = (minutes: number, state: Movement['state']) => ({
     at: world.now() + minutes * minute,
@@ -160,12 +166,13 @@ export function createDeposit(
   });
   const account =
     deposit.formData.withDepositBonus === 'true' ? earningAccount(customer, place) : undefined;
-  const earned = account && { bonus: bonusFor(customer, account, credited).bonus, label: bonusTag };
-  const pending = (settles: Movement['settles']) =>
-    Object.assign(
-      enterDeposit(world, { customer, gateway, place }, credited, 'pending', settles),
-      earned,
-    );
+  function pending(settles: Movement['settles']) {
+    const order = { customer, gateway, place };
+    const movement = enterDeposit(world, order, deposit, 'pending', settles);
+    if (!account) return movement;
+    const { bonus } = bonusFor(customer, account, movement.amount);
+    return Object.assign(movement, { bonus, label: bonusTag });
+  }
 
   switch (gateway.road) {
     case 'instant': {
@@ -175,7 +182,6 @@ export function createDeposit(
       return { requestType: 'RT_GET', URL: returnAddress(app, movement, 'approved') };
     }
     case 'crypto': {
-      const coins = convert(amount, currency, gateway.currency).replace(/\.?0+$/, '');
       const address = coinAddresses[gateway.currency] ?? '';
       const movement = pending(later(0.5, 'success'));
       return {
@@ -183,7 +189,7 @@ export function createDeposit(
         transactionID: movement.id,
         URL: address,
         payload: {
-          amount: coins,
+          amount: dueOf(movement).amount.replace(/\.?0+$/, ''),
           currency: gateway.currency,
           qr: `${app}/api/sandbox/outside/logos/qr?text=${address}`,
           tag: gateway.hasTag ? movement.id : '',
@@ -192,12 +198,13 @@ export function createDeposit(
     }
     case 'shop': {
       const movement = pending(later(1, 'success'));
+      const due = moneyText(dueOf(movement));
       return {
         requestType: 'RT_INFO',
         URL:
           language === 'ar'
-            ? `أظهر الرقم ${movement.id} عند الصندوق وادفع ${amount} ${currency}. تصل الأموال خلال ساعة.`
-            : `Show the number ${movement.id} at the counter and pay ${amount} ${currency}. The money arrives within an hour.`,
+            ? `أظهر الرقم ${movement.id} عند الصندوق وادفع ${due}. تصل الأموال خلال ساعة.`
+            : `Show the number ${movement.id} at the counter and pay ${due}. The money arrives within an hour.`,
       };
     }
     default: {

@@ -5,7 +5,7 @@ import type {
   PaymentGateway,
 } from '../../src/core/payments/types.ts';
 import type { LogoName } from './logos.ts';
-import { convert, isLess } from './money.ts';
+import { currencyOf, exchangeRate, isLess, type Purse } from './money.ts';
 
 /** How the money of a deposit arrives. */
 export type DepositRoad =
@@ -50,7 +50,16 @@ const hasLength = (min: number, max: number, message: string): FormValidator => 
   minMaxLengthValidatorParams: { min, max },
 });
 
-const precisions = { USD: 2, EUR: 2, AED: 2, USDT: 2, BTC: 8, IDR: -3, JPY: 0, VND: -3 };
+const precisions: Record<string, number> = {
+  USD: 2,
+  EUR: 2,
+  AED: 2,
+  USDT: 2,
+  BTC: 8,
+  IDR: -3,
+  JPY: 0,
+  VND: -3,
+};
 
 export const amount = (preset?: string): FormField => ({
   name: 'amount',
@@ -295,14 +304,22 @@ export const findGateway = (id: string | number | undefined) =>
 /** The backend has codes of its own for the dollars of wallets and accounts with a fixed rate. */
 export const plain = (currency: string) => currency.replace(/^USF(15)?$/, 'USD');
 
-export const limitsIn = ({ limits, currency }: Gateway, wanted: string) => {
-  const [min, max] = limits.map((limit) =>
-    plain(wanted) === currency ? limit : convert(limit, currency, plain(wanted)),
-  );
-  return { minLimit: min ?? '0', maxLimit: max ?? '0' };
-};
+/** What an amount is in: the customer's wallet or account, or the gateway's currency. */
+export const purseOf = (place: Purse, currency = 'USD') =>
+  currencyOf(place) === plain(currency) ? place : plain(currency);
 
-export function isWithinLimits(gateway: Gateway, sum: string, currency: string) {
-  const { minLimit, maxLimit } = limitsIn(gateway, currency);
+/** The limits as amounts that can be typed: whole thousands of rupiahs, and none beyond them. */
+export function limitsIn({ limits: [min, max], currency }: Gateway, purse: Purse) {
+  const precision = precisions[currencyOf(purse)] ?? 2;
+  const round = (limit: string, towards: (value: number) => number) => {
+    const steps = Number(limit) * exchangeRate(currency, purse) * 10 ** precision;
+    const kept = towards(Number(steps.toPrecision(12))) / 10 ** precision;
+    return kept.toFixed(Math.max(precision, 0)).replace(/\.0+$/, '');
+  };
+  return { minLimit: round(min, Math.ceil), maxLimit: round(max, Math.floor) };
+}
+
+export function isWithinLimits(gateway: Gateway, sum: string, purse: Purse) {
+  const { minLimit, maxLimit } = limitsIn(gateway, purse);
   return !isLess(sum, minLimit) && !isLess(maxLimit, sum);
 }

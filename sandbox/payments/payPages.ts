@@ -5,7 +5,7 @@ import type { Env } from '../families.ts';
 import { page } from '../pages.ts';
 import { existingWorld, type World } from '../world.ts';
 import { findPlace, settle } from './books.ts';
-import { enterDeposit, type Order, ordersOf, returnAddress } from './deposits.ts';
+import { dueOf, enterDeposit, moneyText, type Order, ordersOf, returnAddress } from './deposits.ts';
 import { findGateway, isWithinLimits, limitsIn } from './gateways.ts';
 import type { Movement } from './history.ts';
 import { convert } from './money.ts';
@@ -34,24 +34,21 @@ const buttons = html`
     <button class="plain" name="answer" value="cancelled">Cancel</button>
   </div>`;
 
-const money = ({ amount, currency }: { amount: string; currency: string }) =>
-  `${Number(amount).toLocaleString('en', { maximumFractionDigits: 8 })} ${currency}`;
-
 function orderPage({ gateway, movement, customer, place }: Order, address: string) {
-  const due = movement?.source ?? movement;
-  const currency = findPlace(customer, place)?.currency ?? 'USD';
-  const { minLimit, maxLimit } = limitsIn(gateway, currency);
+  const due = movement && moneyText(dueOf(movement));
+  const own = findPlace(customer, place) ?? { currency: 'USD' };
+  const { minLimit, maxLimit } = limitsIn(gateway, own);
   return page(
     gateway.name,
     html`<p class="soft">Velmora’s payment provider</p>
-      <h1>${due ? money(due) : gateway.name}</h1>
+      <h1>${due ?? gateway.name}</h1>
       <p>${due ? `${gateway.name}, order ${movement?.id}` : 'How much do you want to pay?'}</p>
       <form class="card" method="post" action="${address}">
         ${
           due
             ? ''
-            : html`<label>Amount, ${currency}
-                <input name="amount" inputmode="decimal" type="number" step="0.01" min="${minLimit}" max="${maxLimit}" value="${convert('100', 'USD', currency)}" required></label>
+            : html`<label>Amount, ${own.currency}
+                <input name="amount" inputmode="decimal" type="number" step="any" min="${minLimit}" max="${maxLimit}" value="${convert('100', 'USD', own)}" required></label>
               <label>Card number <input name="card" inputmode="numeric" autocomplete="off" value="4000 1234 5678 4821"></label>`
         }
         ${buttons}
@@ -72,7 +69,7 @@ function answer(world: World, order: Order, word: string, amount: string) {
   // Who comes too late finds the order closed.
   if (movement && movement.state !== 'pending') return returnAddress(app, movement, 'rejected');
   if (word === 'approved' || word === 'pending') {
-    const entered = movement ?? enterDeposit(world, order, amount, 'pending');
+    const entered = movement ?? enterDeposit(world, order, { amount }, 'pending');
     if (word === 'pending') {
       entered.settles = { at: world.now() + 60_000, state: 'success' };
     } else {
@@ -133,10 +130,9 @@ exchangerPages.post('/:world/:customer/:gateway', async (context) => {
   if (!isWithinLimits(gateway, amount, 'USD')) {
     return context.html(page('Exchanger', html`<h1>Please pay $20 to $3,000</h1>`, narrow));
   }
-  const currency = findPlace(customer, place)?.currency ?? 'USD';
-  const sum = convert(amount, 'USD', currency);
-  enterDeposit(world, { customer, gateway, place }, sum, 'success');
+  const order = { customer, gateway, place };
+  const movement = enterDeposit(world, order, { amount, currency: 'USD' }, 'success');
   return context.html(
-    page('Exchanger', html`<h1>Done</h1><p>${sum} ${currency} are in your wallet.</p>`, narrow),
+    page('Exchanger', html`<h1>Done</h1><p>${moneyText(movement)} are in your wallet.</p>`, narrow),
   );
 });

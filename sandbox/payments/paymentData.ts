@@ -1,6 +1,7 @@
 import type { WithdrawalCard } from '../../src/core/api/types.ts';
 import type { PrefillDataSet, SavedCardOption } from '../../src/core/payments/types.ts';
 import type { Customer } from '../customers/customers.ts';
+import type { Purse } from './money.ts';
 
 /** What each adds to the next deposit, in percent. */
 export const promoCodes: Partial<Record<string, number>> = {
@@ -17,6 +18,8 @@ interface PaymentData {
   /** Form data by gateway, newest first. */
   prefills: Record<string, PrefillDataSet[]>;
   promoCode?: string;
+  /** The wallet or account of the payout that the customer is at. */
+  payoutFrom?: Purse;
   /** Exchangers whose deposits earn no bonus. */
   withoutBonus: Set<string>;
 }

@@ -16,7 +16,7 @@ export const payoutGateways: Gateway[] = [
     logo: 'card',
     paymentMethodType: 'PMT_CREDIT_CARD',
     currency: 'USD',
-    limits: ['10', '5000'],
+    limits: ['1', '5000'],
   },
   {
     id: '202',

@@ -34,16 +34,16 @@ export const payoutPages = new Hono<Env>();
 const narrow = { kind: 'narrow' } as const;
 
 function form({ customer, gateway, place }: Payout, address: string, problem = '') {
-  const currency = findPlace(customer, place)?.currency ?? 'USD';
-  const { minLimit, maxLimit } = limitsIn(gateway, currency);
+  const own = findPlace(customer, place) ?? { currency: 'USD' };
+  const { minLimit, maxLimit } = limitsIn(gateway, own);
   return page(
     gateway.name,
     html`<p class="soft">Velmora’s payment provider</p>
       <h1>How much do you want to withdraw?</h1>
       <p>${problem}</p>
       <form class="card" method="post" action="${address}">
-        <label>Amount, ${currency}
-          <input name="amount" type="number" step="0.01" min="${minLimit}" max="${maxLimit}" value="${convert('50', 'USD', currency)}" required></label>
+        <label>Amount, ${own.currency}
+          <input name="amount" type="number" step="any" min="${minLimit}" max="${maxLimit}" value="${convert('50', 'USD', own)}" required></label>
         <label>Wallet <input name="wallet" autocomplete="off" value="${customer.user.email}"></label>
         <div class="actions">
           <button name="answer" value="requested">Withdraw</button>

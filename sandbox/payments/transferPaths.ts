@@ -40,8 +40,8 @@ transfers.get('/destinations', ({ json, req, var: { customer } }) =>
 function read(customer: Customer, { amount, srcID, dstID }: Partial<TransferParties>) {
   const [from, to] = [findPlace(customer, srcID), findPlace(customer, dstID)];
   if (!from || !to || from === to || !/^\d+(\.\d*)?$/.test(amount ?? '')) return undefined;
-  const sent = convert(amount ?? '', from.currency, from.currency);
-  return { from, to, sent, received: convert(sent, from.currency, to.currency) };
+  const sent = convert(amount ?? '', from, from);
+  return { from, to, sent, received: convert(sent, from, to) };
 }
 
 const tooLittle = () => refuseField('amount', 'Please enter an amount');

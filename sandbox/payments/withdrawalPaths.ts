@@ -25,6 +25,7 @@ import { family } from '../families.ts';
 import { worldState } from '../world.ts';
 import { findPlace } from './books.ts';
 import {
+  calculate,
   limitsText,
   logoOf,
   originOf,
@@ -33,8 +34,8 @@ import {
   unknownGateway,
 } from './depositPaths.ts';
 import { formFor, remember } from './deposits.ts';
-import { isWithinLimits, limitsIn, plain } from './gateways.ts';
-import { convert, isLess } from './money.ts';
+import { isWithinLimits, limitsIn, plain, purseOf } from './gateways.ts';
+import { convert, exchangeRate, isLess, type Purse } from './money.ts';
 import { paymentDataOf } from './paymentData.ts';
 import { findPayoutGateway, payoutGateways } from './payoutGateways.ts';
 import { openPayout } from './payoutPages.ts';
@@ -54,9 +55,11 @@ payouts.get('/withdrawal-sources-list', (context) =>
 );
 
 payouts.get('/withdrawal/gateway-limits', (context) => {
-  const { gatewayID, currency = 'USD' } = context.req.query();
+  const { gatewayID, destinationID, currency } = context.req.query();
   const gateway = findPayoutGateway(gatewayID);
-  return gateway ? context.json<GatewayLimits>(limitsIn(gateway, currency)) : unknownGateway();
+  const place = findPlace(context.var.customer, destinationID);
+  if (!gateway || !place) return unknownGateway();
+  return context.json<GatewayLimits>(limitsIn(gateway, purseOf(place, currency)));
 });
 
 payouts.post('/calculate-withdrawal', async (context) => {
@@ -64,16 +67,17 @@ payouts.post('/calculate-withdrawal', async (context) => {
   const gateway = findPayoutGateway(query.gatewayId);
   const place = findPlace(context.var.customer, query.destinationID);
   if (!gateway || !place) return unknownGateway();
-  const { amount, currency } = query;
-  const other = currency === place.currency ? gateway.currency : place.currency;
-  return context.json<PaymentCalculation>({
-    convertedAmount: convert(amount, currency, other),
-    limits: {
-      violated: !isWithinLimits(gateway, amount, currency),
-      violationMessage: limitsText(gateway, currency, context.req.header('x-user-language')),
-    },
-  });
+  const language = context.req.header('x-user-language');
+  return context.json<PaymentCalculation>(calculate(gateway, place, query, language));
 });
+
+/** Cards have no form, and so no calculation of their own that would tell. */
+function beyondCardLimits(amount: string, purse: Purse, language?: string) {
+  const [cards] = payoutGateways;
+  return cards && !isWithinLimits(cards, amount, purse)
+    ? refuseField('amount', limitsText(cards, purse, language))
+    : undefined;
+}
 
 const photosOf = worldState(() => new Set<string>());
 
@@ -88,9 +92,11 @@ payouts.post('/create-card-withdrawal', async (context) => {
   if (!card || !place) return refuse(404, 'This card is not available.');
   const { amount, fileNames } = order;
   const payout = { place: order.sourceID, amount, currency: place.currency };
-  const refused = refusePayout(customer, payout);
+  const refused =
+    beyondCardLimits(amount, place, context.req.header('x-user-language')) ??
+    refusePayout(customer, payout);
   if (refused) return refused;
-  if (isLess(card.balance, convert(amount, place.currency, plain(card.currency)))) {
+  if (isLess(card.balance, convert(amount, place, plain(card.currency)))) {
     return refuseField('dstAmount', 'This card takes no such amount.');
   }
   const hasPhotos = fileNames.length === 2 && fileNames.every((name) => photosOf(world).has(name));
@@ -111,8 +117,9 @@ firstPayouts.get('/get-available-withdrawal-balance', (context) => {
   const { sourceID = '', currency = '' } = context.req.query();
   const place = findPlace(customer, sourceID);
   if (!place) return refuse(404, 'This account is not available.');
+  paymentDataOf(customer).payoutFrom = place;
   return context.json<AvailableWithdrawalBalance>({
-    availableBalance: convert(place.balance, place.currency, plain(currency)),
+    availableBalance: convert(place.balance, place, plain(currency)),
     hasPendingTransactions: customer.movements.some(
       ({ kind, state, debit }) =>
         kind === 'out' && state === 'pending' && String(debit?.place) === sourceID,
@@ -130,13 +137,18 @@ firstPayouts.get('/withdrawal-cards-list', (context) =>
 );
 
 firstPayouts.post('/withdrawal-calculate', async (context) => {
-  const order = await context.req.json<CardWithdrawalAmounts>();
-  const [from, to] = [plain(order.scrCurrency), plain(order.dstCurrency)];
-  return context.json<CardWithdrawalCalculation>({
-    srcAmount: order.srcAmount,
-    dstAmount: convert(order.srcAmount, from, to),
-    exchangeRate: Number(convert('1000000', from, to)) / 1_000_000,
-  });
+  const { srcAmount, scrCurrency, dstCurrency } = await context.req.json<CardWithdrawalAmounts>();
+  // The call doesn't say from where. The app has just asked what that place holds.
+  const { payoutFrom = 'USD' } = paymentDataOf(context.var.customer);
+  const [from, to] = [purseOf(payoutFrom, scrCurrency), plain(dstCurrency)];
+  return (
+    beyondCardLimits(srcAmount, from, context.req.header('x-user-language')) ??
+    context.json<CardWithdrawalCalculation>({
+      srcAmount,
+      dstAmount: convert(srcAmount, from, to),
+      exchangeRate: exchangeRate(from, to),
+    })
+  );
 });
 
 firstPayouts.get('/withdrawal-otp-status', ({ json, var: { world, customer } }) =>
@@ -149,7 +161,8 @@ newPayouts.post('/create-withdrawal', async (context) => {
   const { customer, session, world } = context.var;
   const order = await context.req.json<HostedWithdrawal | FormWithdrawal>();
   const gateway = findPayoutGateway(order.gatewayId);
-  if (!gateway || !findPlace(customer, order.sourceID)) return unknownGateway();
+  const from = findPlace(customer, order.sourceID);
+  if (!gateway || !from) return unknownGateway();
   if (!('formData' in order)) {
     const demand = askForProof(world, session, order.otp);
     if (demand) return demand;
@@ -159,8 +172,9 @@ newPayouts.post('/create-withdrawal', async (context) => {
   }
   const { formData, currency, sourceID: place } = order;
   const payout = { place, amount: formData.amount ?? '', currency };
+  const language = context.req.header('x-user-language');
   const refused =
-    refusal(gateway, { ...payout, formData }, context.req.header('x-user-language')) ??
+    refusal(gateway, { ...payout, formData }, purseOf(from, currency), language) ??
     refusePayout(customer, payout) ??
     askForProof(world, session, order.otp);
   if (refused) return refused;

@@ -8,7 +8,7 @@ import type { Customer } from '../customers/customers.ts';
 import type { World } from '../world.ts';
 import { enter, findPlace, hasMoney } from './books.ts';
 import { placeName } from './deposits.ts';
-import { plain } from './gateways.ts';
+import { plain, purseOf } from './gateways.ts';
 import { addMoney, convert, isZero, negative } from './money.ts';
 import { paymentDataOf } from './paymentData.ts';
 
@@ -55,8 +55,10 @@ interface Payout {
 }
 
 /** What a payout takes from the wallet or account, in its currency. */
-const costOf = (customer: Customer, { place, amount, currency }: Omit<Payout, 'method'>) =>
-  convert(amount, currency, findPlace(customer, place)?.currency ?? 'USD');
+function costOf(customer: Customer, { place, amount, currency }: Omit<Payout, 'method'>) {
+  const own = findPlace(customer, place) ?? 'USD';
+  return convert(amount, purseOf(own, currency), own);
+}
 
 /** Why the wallet or account can't pay that. */
 export function refusePayout(customer: Customer, payout: Omit<Payout, 'method'>) {
@@ -97,8 +99,13 @@ export const payoutCardsOf = (customer: Customer) =>
         debit && method === cardMethod(card) && ['pending', 'success'].includes(state),
     );
     const balance = paid.reduce(
-      (left, { amount, currency }) =>
-        addMoney(left, negative(convert(amount, currency, plain(card.currency)))),
+      (left, { amount, currency, debit }) =>
+        addMoney(
+          left,
+          negative(
+            convert(amount, findPlace(customer, debit?.place) ?? currency, plain(card.currency)),
+          ),
+        ),
       card.balance,
     );
     return { ...card, balance };

@@ -150,7 +150,7 @@ test('what is wrong is said at its field, or in passing', async () => {
   await button('Deposit').click();
   await expect.element(text('Please enter an amount')).toBeInViewport();
   await field('Amount').fill('5');
-  await expect.element(text('Enter an amount from 9.23 to 9,230.76 USD')).toBeVisible();
+  await expect.element(text('Enter an amount from 9.24 to 9,230.76 USD')).toBeVisible();
   await field('Amount').fill('50');
   await page.getByRole('tab', { name: 'New' }).click();
   await field('Account holder').fill('Nobody');
@@ -170,7 +170,7 @@ test('limits that only the app has checked are named', async () => {
   await open(/^QR payment/);
   await field('Amount').fill('1');
   await button('Deposit').click();
-  await expect.element(text(/^Limits: \u2066?3.07 - 1,230.76\u2069? USD$/)).toBeVisible();
+  await expect.element(text(/^Limits: \u2066?3.08 - 1,230.76\u2069? USD$/)).toBeVisible();
 });
 
 test('an order that is being sent can be changed neither by finger nor by keyboard', async () => {

@@ -246,14 +246,14 @@ test('the second factor comes first, and a closed sheet leaves the way on', asyn
 
 test('money below the limits, or that is not there, is refused at the amount', async () => {
   await open(/^Local bank/);
-  await expect.element(field('Amount')).toHaveAttribute('placeholder', 'Minimum amount 9.23 $');
+  await expect.element(field('Amount')).toHaveAttribute('placeholder', 'Minimum amount 9.24 $');
   await field('Amount').fill('3000');
   await expect
     .element(text(/^Including pending requests, you can withdraw up to 2150.00 USD/))
     .toBeVisible();
   await expect.element(button('Withdrawal')).toBeDisabled();
   await field('Amount').fill('5');
-  await expect.element(text(/^Enter an amount from 9.23/)).toBeVisible();
+  await expect.element(text(/^Enter an amount from 9.24/)).toBeVisible();
   await button('Withdrawal').click();
   expect(await sandbox.requests(createPath)).toEqual([]);
 });

@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { isUnanswered } from '@/core/api/apiErrors';
 import { Load } from '@/core/loading/Load';
 import { Operation } from '@/core/loading/Operation';
 import { emitter } from '@/core/navigation/emitter';
@@ -63,8 +64,10 @@ class GameStore {
     refresh: () => Promise.all([birthStore.fetchGameInfo(), birthStore.fetch()]),
     isDone: () => countOwned(this.bought) > this.ownedBefore,
     refuse: (refusal) => {
-      const { status = 0 } = refusal.response ?? {};
-      if (status < 400 || status >= 500) return httpError(refusal);
+      const toys = this.store.data?.levels.flatMap((level) => level.toys ?? []);
+      const price = toys?.find(({ type }) => type === this.bought)?.price ?? 0;
+      const coins = birthStore.info?.participant?.statistics?.points ?? 0;
+      if (isUnanswered(refusal) || price <= coins) return httpError(refusal);
       offerTasks();
       return false;
     },

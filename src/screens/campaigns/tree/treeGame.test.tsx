@@ -130,16 +130,21 @@ test('a purchase that wants a second factor asks for the code and goes on', asyn
   await expect.element(button('My coins: 690')).toBeVisible();
 });
 
-test('only a refusal says that coins are missing', async () => {
+test('only a price above the coins says that these are missing', async () => {
   await start();
   await button('Store').click();
-  await sandbox.script({ path: `${game}/toy/buy`, status: 500, times: 1 });
-  await button('Ornament 1, Coins: 50').click();
-  await button('Buy').click();
-  await pressAlert('cancel');
-  expect(page.getByText('Oops! Not enough coins').query()).toBeNull();
+  const refusals = [{ status: 500 }, { status: 400, body: { msg: 'The contest is over.' } }];
+  for (const refusal of refusals) {
+    await sandbox.script({ path: `${game}/toy/buy`, ...refusal, times: 1 });
+    await button('Ornament 1, Coins: 50').click();
+    await button('Buy').click();
+    if (refusal.body) await expect.element(page.getByText(refusal.body.msg)).toBeVisible();
+    await pressAlert('cancel');
+    expect(page.getByText('Oops! Not enough coins').query()).toBeNull();
+  }
 
-  await sandbox.script({ path: `${game}/toy/buy`, status: 400, times: 1 });
+  for (const _ of Array(6)) await birthApi.buyToy('PACTTT_TOY_12');
+  await birthStore.fetch();
   await button('Ornament 1, Coins: 50').click();
   await button('Buy').click();
   await expect.element(page.getByText('Oops! Not enough coins')).toBeVisible();

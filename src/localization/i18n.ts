@@ -108,6 +108,16 @@ export async function setDefaultLanguage() {
   firstScreen.after(() => hotApplyOtaInBackground(language));
 }
 
+/** False without a line to fetch the texts of a language by. */
+export async function fetchTexts(language: string) {
+  try {
+    await supportedLocales[language]?.();
+    return true;
+  } catch {
+    return false;
+  }
+}
+
 export function changeLanguage(language: string) {
   runtime?.changeLanguage(language);
   if (missing.delete(language)) runtime?.reloadResources([language]).then(redraw);

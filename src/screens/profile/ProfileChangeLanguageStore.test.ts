@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { appState } from '@/core/session/appState';
 import { currentLanguage, setDefaultLanguage } from '@/localization/i18n';
+import { supportedLocales } from '@/localization/supportedLocales';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { alert } from '@/platform/alert';
 import { pushDevice } from '@/platform/pushService';
 import { layout, restartApp } from '@/platform/restart';
+import { pressAlert, shownAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { ProfileChangeLanguageStore } from './ProfileChangeLanguageStore';
 
@@ -56,24 +58,38 @@ test('restarts after the sheet has closed, and only for another direction', asyn
   const store = new ProfileChangeLanguageStore(appState);
   const setRtl = vi.spyOn(layout, 'setRtl');
   store.setNewLanguage(spanish);
-  store.restartIfPending();
+  await store.restartIfPending();
   expect(restart).not.toHaveBeenCalled();
 
-  store.setNewLanguage(item('ar_AE'));
+  await store.setNewLanguage(item('ar_AE'));
   await expect.poll(currentLanguage).toBe('ar');
   expect(appState.getLanguage()).toBe('ar');
   expect(setRtl).toHaveBeenLastCalledWith(true);
   expect(restart).not.toHaveBeenCalled();
-  store.restartIfPending();
-  store.restartIfPending();
+  await Promise.all([store.restartIfPending(), store.restartIfPending()]);
   expect(restart).toHaveBeenCalledOnce();
   expect(appState.getBoolean('restartsItself')).toBe(true);
 
   store.setNewLanguage(item('ar_AE'));
   store.setNewLanguage(english);
-  store.restartIfPending();
+  await store.restartIfPending();
   expect(setRtl).toHaveBeenLastCalledWith(false);
   expect(restart).toHaveBeenCalledOnce();
+});
+
+test('a language whose texts do not come is taken once the line is back', async () => {
+  const store = new ProfileChangeLanguageStore(appState);
+  const load = vi.spyOn(supportedLocales, 'es').mockRejectedValue(new Error('no line'));
+  await sandbox.set({ isOffline: true });
+  const choice = store.setNewLanguage(spanish);
+  await shownAlert();
+  expect(appState.getLanguage()).toBe('en');
+  load.mockRestore();
+  await sandbox.set({ isOffline: false });
+  await pressAlert('try');
+  await choice;
+  expect(appState.getLanguage()).toBe('es');
+  await expect.poll(currentLanguage).toBe('es');
 });
 
 test('offers for messages what the backend has for this product', async () => {

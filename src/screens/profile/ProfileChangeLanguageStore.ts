@@ -1,12 +1,14 @@
 import { makeAutoObservable } from 'mobx';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
+import { waitInternetAtStartup } from '@/core/api/network';
+import { showErrorToast } from '@/core/api/refuse';
 import { createNewest } from '@/core/loading/newest';
 import { setPushWooshLanguage } from '@/core/push/pushRegistration';
 import { httpError } from '@/core/reporting/errors';
 import type { AppStateStore } from '@/core/session/appState';
 import { appDirection, isRtlLanguage } from '@/localization/direction';
-import { applyLayoutDirection, changeLanguage } from '@/localization/i18n';
+import { applyLayoutDirection, changeLanguage, fetchTexts } from '@/localization/i18n';
 import { finNativeLanguageByCode, supportedNativeLanguages } from '@/localization/nativeLanguages';
 import { normalizeLang } from '@/localization/syncCrowdinOta';
 import { AppModuleManager } from '@/platform/AppModuleManager';
@@ -37,17 +39,19 @@ export class ProfileChangeLanguageStore {
   code?: LanguageItem = undefined;
   items: LanguageItem[] = [];
   restartPending = false;
+  private changing: Promise<void> | undefined = undefined;
   /** The communication language that the backend knows. */
   private agreed: { code: string; item?: LanguageItem } = { code: 'en' };
   private newest = createNewest();
 
   constructor(readonly appState: AppStateStore) {
-    makeAutoObservable<this, 'agreed' | 'newest'>(this, {
+    makeAutoObservable<this, 'agreed' | 'newest' | 'changing'>(this, {
       restartPending: false,
       englishFirst: false,
       restartIfPending: false,
       agreed: false,
       newest: false,
+      changing: false,
     });
   }
 
@@ -92,17 +96,31 @@ export class ProfileChangeLanguageStore {
     this.agreed = { code: current, item: this.code };
   }
 
+  /** Everything stays as it is until the texts are there. */
   setNewLanguage(item: LanguageItem) {
     log('🍏[ChangeLanguageStore.setNewLanguage]', item);
+    this.changing = this.changeTo(item);
+    return this.changing;
+  }
+
+  private async changeTo(item: LanguageItem) {
+    const isNewest = this.newest.begin('language');
+    const isTurning = isRtlLanguage(item.code) !== (appDirection() === 'rtl');
+    // The new start for another direction needs a line too: without one the page itself would be gone.
+    if (isTurning || !(await fetchTexts(item.code))) await waitInternetAtStartup();
+    const isFetched = await fetchTexts(item.code);
+    if (!isNewest()) return;
+    if (!isFetched) return showErrorToast();
     changeLanguage(item.code);
     this.appState.setLanguage(item.code);
-    this.code = item;
+    this.setCode(item);
     applyLayoutDirection(item.code);
-    this.restartPending = isRtlLanguage(item.code) !== (appDirection() === 'rtl');
+    this.restartPending = isTurning;
   }
 
   /** For the moment when the sheet has closed. */
-  restartIfPending() {
+  async restartIfPending() {
+    await this.changing;
     if (!this.restartPending) return;
     this.restartPending = false;
     this.appState.set('restartsItself', true);

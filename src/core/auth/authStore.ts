@@ -85,11 +85,12 @@ export class AuthStore {
   private codeCalls = new Set<symbol>();
   private newest = createNewest();
   private registrationKey = new OrderKey();
+  private codeAtSignIn: Promise<unknown> | undefined = undefined;
   private signingIn = new AbortController();
   private registering = new AbortController();
 
   constructor() {
-    makeAutoObservable<this, 'newest' | 'signingIn' | 'registering'>(
+    makeAutoObservable<this, 'newest' | 'codeAtSignIn' | 'signingIn' | 'registering'>(
       this,
       {
         error: observableRef,
@@ -101,6 +102,7 @@ export class AuthStore {
         canRegisterWithSocial: false,
         isAwaitingSignIn: false,
         newest: false,
+        codeAtSignIn: false,
         signingIn: false,
         registering: false,
       },
@@ -255,7 +257,7 @@ export class AuthStore {
         return false;
       }
       if (currentUserStore.currentUser?.isEmailConfirmed !== true) {
-        api.resendEmailConfirmationRequest();
+        this.codeAtSignIn = api.resendEmailConfirmationRequest();
       }
       return true;
     });
@@ -403,7 +405,11 @@ export class AuthStore {
 
   /** Seconds until another code may be asked for. Sends none. */
   getEmailConfirmationRequest() {
-    return this.withCodeCall(async () => resendTimer(await api.getEmailConfirmationRequest()));
+    return this.withCodeCall(async () => {
+      // Before that is sent, the backend knows of no code to wait for.
+      await this.codeAtSignIn;
+      return resendTimer(await api.getEmailConfirmationRequest());
+    });
   }
 
   async checkEmailConfirmationStatus() {

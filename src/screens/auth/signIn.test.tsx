@@ -76,9 +76,14 @@ test.each(['/auth/v1/login-by-email', '/user/v1/user'])(
 );
 
 test('a customer with an unconfirmed address goes on to the code, which is sent once more', async () => {
+  const [path, held] = ['/user/v1/resend-email-confirmation-request', 'code'];
+  await sandbox.script({ path, held, times: 1 });
   await signInAs('unconfirmed@velmora.test');
   await expect.poll(() => localAuthStore.loginState).toBe('emailCode');
   await expect.poll(resends).toHaveLength(1);
+  await expect.element(page.getByText('Confirm your email')).toBeVisible();
+  await sandbox.release(held);
+  await expect.element(page.getByText(/^Resend in \d+$/)).toBeVisible();
 });
 
 test('a blocked customer reads why and finds the form as it was', async () => {

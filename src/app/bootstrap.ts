@@ -2,6 +2,8 @@ import { AppState } from 'react-native';
 import { api } from '@/core/api/Api';
 import { connection, isAnswering, waitInternetAtStartup } from '@/core/api/network';
 import { recoverSession } from '@/core/api/sessionRecovery';
+import { firstPassword } from '@/core/auth/firstPassword';
+import { presentState } from '@/core/auth/letIn';
 import { initializeSocials } from '@/core/auth/socials';
 import { appVersionChecker } from '@/core/build/versionCheck';
 import { countryStore } from '@/core/countries/countryStore';
@@ -15,12 +17,8 @@ import {
 } from '@/core/reporting/errors';
 import { appState } from '@/core/session/appState';
 import { dropRevokedFaceId, resumeFaceId } from '@/core/session/biometricUnlock';
-import { currentUserStore, isEmailConfirmed } from '@/core/session/currentUserStore';
-import {
-  localAuthStore,
-  resolveBootstrapLoginState,
-  shouldLogoutWithoutPin,
-} from '@/core/session/localAuthStore';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore, shouldLogoutWithoutPin } from '@/core/session/localAuthStore';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { AppModuleManager } from '@/platform/AppModuleManager';
 import { errorReporting } from '@/platform/errorReporting';
@@ -55,7 +53,9 @@ function waitUntilAppActive() {
 function fetchFirstScreens() {
   const isKnownDevice = appState.getBoolean('didOnboardingShow');
   const signedOut = isKnownDevice ? ['Onboarding', 'ChooseAuthTypeScreen'] : ['Onboarding'];
-  const signedIn = ['StartAskPermissionsScreen', 'AppTabs'];
+  const signedIn = firstPassword.isExpected()
+    ? [...signedOut, 'SignUpCreatePasswordScreen']
+    : ['StartAskPermissionsScreen', 'AppTabs'];
   for (const name of appState.isLoggedIn ? signedIn : signedOut) fetchScreen(name);
 }
 
@@ -151,7 +151,9 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     // Phones end an app while its customer reads the mail with the code, and another language restarts
     // it: these are no reasons to start over.
     const isExcused =
-      appState.getBoolean('awaitsEmailCode') || appState.getBoolean('restartsItself');
+      firstPassword.isExpected() ||
+      appState.getBoolean('awaitsEmailCode') ||
+      appState.getBoolean('restartsItself');
     appState.delete('restartsItself');
     const isWithoutPin = appState.isLoggedIn && !appState.hasAppPin && !isExcused;
     // In another tab its customer may be about to choose one.
@@ -167,15 +169,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       });
     }
 
-    localAuthStore.setLoginState(
-      resolveBootstrapLoginState({
-        isLoggedIn: appState.isLoggedIn,
-        hasPin: appState.hasAppPin,
-        isUserPresent: currentUserStore.isUserPresent,
-        isEmailConfirmed: isEmailConfirmed(),
-        isMaintenance: localAuthStore.loginState === 'maintenance',
-      }),
-    );
+    localAuthStore.setLoginState(presentState());
     markBootstrapStage('login_state_selected', { loginState: localAuthStore.loginState });
 
     const { appId, clientId, zendeskUrl } = settings.chat;

@@ -33,6 +33,7 @@ import { type CurrentUser, currentUserStore } from '../session/currentUserStore'
 import { localAuthStore, whenAuthorized } from '../session/localAuthStore';
 import { whileSignedIn } from '../session/signOut';
 import { openSupportChat } from '../support/openSupportChat';
+import { firstPassword } from './firstPassword';
 import { generatePass } from './generatePass';
 import { resendTimer } from './resendTimer';
 import { whileProcessing } from './whileProcessing';
@@ -232,6 +233,8 @@ export class AuthStore {
       const { email, password } = this;
       this.signingIn = new AbortController();
       const { signal } = this.signingIn;
+      // A password that was typed is the customer's own. The form may also hold the backend's.
+      const isOwn = password !== appState.getPassword();
       const answer = await api.login(email, password, signal);
       if (signal.aborted) return false;
       if (isResponseError(answer)) {
@@ -244,7 +247,8 @@ export class AuthStore {
       }
       openSession(answer.data.identificationResult);
       appState.set('password', password);
-      appState.set('email', email.trim());
+      appState.set('email', email);
+      if (isOwn) firstPassword.settle(email);
       if (this.socialTokenType) appState.set('loggedInViaSocial', this.socialTokenType);
       const left = new Promise((resolve) => signal.addEventListener('abort', resolve));
       await Promise.race([currentUserStore.fetchUser(), left]);
@@ -362,6 +366,7 @@ export class AuthStore {
       const answer = await api.changeUserPassword(password, 'REGISTRATION');
       if (isResponseError(answer)) return refuse(this, answer, 'password');
       appState.setPassword(password);
+      firstPassword.settle(this.accountEmail);
       return true;
     });
   }
@@ -464,12 +469,15 @@ export class AuthStore {
     const headers = this.registrationKey.headersFor(social || user);
     this.registering = new AbortController();
     const { signal } = this.registering;
+    // The mail may come though the answer does not: its link lets the customer in as well.
+    const isFirstTry = !social && firstPassword.expect(email);
     const answer = await (social
       ? api.createSocialUser(social, { headers, signal })
       : api.createUser(user, { headers, signal }));
     if (signal.aborted) return false;
     if (isResponseError(answer)) {
       this.registrationKey.hearRefusal(answer);
+      if (isFirstTry && !isUnanswered(answer)) firstPassword.settle(email);
       const errors = apiErrors(answer);
       const isShown = signUpFields.some((field) => errors[field]);
       runInAction(() => {

@@ -9,6 +9,7 @@ import type { Identification, User } from '../api/types';
 import { appState } from '../session/appState';
 import { currentUserStore } from '../session/currentUserStore';
 import { localAuthStore } from '../session/localAuthStore';
+import { letIn } from './letIn';
 
 function tellRefusal(refusal: HttpError) {
   if (isTransientFailure(refusal)) showErrorToast();
@@ -38,6 +39,7 @@ async function takeUp(session: Identification, owner: User) {
   });
   if (choice !== 'signIn' || appState.isLoggedIn) return false;
   appState.openSession(session);
+  appState.set('email', owner.email);
   return true;
 }
 
@@ -54,7 +56,7 @@ export async function confirmEmailByLink(token: string) {
     appState.set('emailConfirmed', true);
     await currentUserStore.fetchUser();
     if (!appState.isLoggedIn) return showErrorToast();
-    localAuthStore.setLoginState('createPin');
+    letIn('createPin');
   }
   toastPresenter({ props: { title: translate('email_has_been_activated'), type: 'success' } });
 }

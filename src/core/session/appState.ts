@@ -40,6 +40,7 @@ const entries = {
   awaitsEmailCode: 'customer',
   recoveryEmail: 'customer',
   restartsItself: 'customer',
+  firstPasswords: 'device',
   adJustId: 'device',
   didShowTutorial: 'device',
   appleData: 'device',
@@ -229,11 +230,14 @@ export class AppStateStore {
 
 export const appState = new AppStateStore();
 
-const stepsBeforePin: LoginState[] = ['emailCode', 'createPin', 'askPermissions'];
+/** By the entry that ends them, the steps that another tab may have taken. */
+const stepsUntil: Partial<Record<string, LoginState[]>> = {
+  password: ['unauthorized'],
+  appPin: ['unauthorized', 'emailCode', 'createPin', 'askPermissions'],
+};
 
 protectedStore.onOutsideChange((key) => {
-  if (key !== 'appPin') return;
-  localAuthStore.restore();
-  // The customer has chosen a PIN in another tab: this one asks for it.
-  if (appState.hasAppPin && stepsBeforePin.includes(localAuthStore.step)) restartApp();
+  if (key === 'appPin') localAuthStore.restore();
+  // The customer has gone on in another tab: this one follows.
+  if (protectedStore.has(key) && stepsUntil[key]?.includes(localAuthStore.step)) restartApp();
 });

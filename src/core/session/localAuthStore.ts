@@ -87,6 +87,7 @@ export const localAuthStore = new LocalAuthStore();
 /** The state after start-up and after a maintenance check that went through. */
 export function resolveBootstrapLoginState(known: {
   isLoggedIn: boolean;
+  hasPassword: boolean;
   hasPin: boolean;
   isUserPresent: boolean;
   isEmailConfirmed: boolean;
@@ -94,6 +95,8 @@ export function resolveBootstrapLoginState(known: {
 }): LoginState {
   if (!known.isLoggedIn) return 'unauthorized';
   if (!known.isUserPresent) return known.isMaintenance ? 'maintenance' : 'serverUnavailable';
+  // The welcome screen leads on to it.
+  if (!known.hasPassword) return 'unauthorized';
   if (!known.isEmailConfirmed) return 'emailCode';
   return known.hasPin ? 'askPermissions' : 'createPin';
 }

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useScreenTitle } from '@/components/headers/useScreenTitle';
 import { authStore } from '@/core/auth/authStore';
+import { firstPassword } from '@/core/auth/firstPassword';
 import { getPackageVersion } from '@/core/build/versionCheck';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -30,6 +31,7 @@ export function ChooseAuthTypeScreen() {
   const leaveLastSession = useEffectEvent(() => {
     // The start-up stopped before it knew whether somebody is signed in.
     if (localAuthStore.loginState === 'init') return;
+    if (firstPassword.isExpected()) return navigation.navigate('SignUpCreatePasswordScreen');
     appState.closeSession();
     for (const key of ['email', 'password'] as const) appState.delete(key);
     authStore.clear();

@@ -7,6 +7,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { PasswordInput } from '@/components/password/PasswordInput';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore } from '@/core/auth/authStore';
+import { letIn } from '@/core/auth/letIn';
 import { openChooseEndpoint, openChooseTestAccount } from '@/core/build/debugPickers';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -72,7 +73,7 @@ export const SignInScreen = observer(function SignInScreen() {
     if (!authStore.isLoginButtonEnabled || authStore.isProcessing) return;
     if (!(await authStore.login())) return;
     const isUnconfirmed = currentUserStore.currentUser?.isEmailConfirmed === false;
-    localAuthStore.setLoginState(isUnconfirmed ? 'emailCode' : 'createPin');
+    letIn(isUnconfirmed ? 'emailCode' : 'createPin');
   }
 
   return (

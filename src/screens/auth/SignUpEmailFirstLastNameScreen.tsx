@@ -62,9 +62,6 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
       return;
     }
     if (!navigation.isFocused()) return;
-    // What was typed to sign in elsewhere is no choice of a new password.
-    authStore.setPassword();
-    authStore.clearErrors();
     navigation.navigate('SignUpCreatePasswordScreen');
   }
 

@@ -1,10 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { api } from '@/core/api/Api';
 import { authStore } from '@/core/auth/authStore';
+import { confirmEmailByLink } from '@/core/auth/confirmEmailByLink';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { device } from '@/platform/device';
+import { pressAlert } from '@/testing/alerts';
 import { renderApp } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 
@@ -66,6 +69,42 @@ test('a first password whose answer was lost is set', async () => {
   await sandbox.script({ path: '/auth/v1/change-password', drop: 'after', times: 1 });
   await proceed.click();
   await expect.poll(() => localAuthStore.loginState).toBe('emailCode');
+});
+
+test("the backend's password lets nobody in: its customer chooses one first", async () => {
+  await fillForm('anna@mail.test');
+  await proceed.click();
+  await expect.element(password).toBeVisible();
+  const back = page.getByRole('button', { name: 'Back' });
+  await back.click();
+  await back.click();
+  const logIn = page.getByRole('link', { name: 'Log in' });
+  await logIn.click();
+  await expect.element(email).toHaveValue('anna@mail.test');
+  await proceed.click();
+  await expect.element(page.getByText('Create password')).toBeVisible();
+  await expect.element(password).toHaveValue('');
+
+  // Chosen elsewhere, it counts here too.
+  await api.changeUserPassword('Velmora2027', 'PROFILE');
+  await back.click();
+  await password.fill('Velmora2027');
+  await proceed.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('emailCode');
+});
+
+test('a registration whose answer got lost comes to its password by the link of the mail', async () => {
+  await sandbox.script({ ...registration, drop: 'after', times: 1 });
+  await fillForm('Anna@mail.test');
+  await proceed.click();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  const [mail] = await sandbox.mails();
+  const following = confirmEmailByLink(new URL(mail?.link ?? '').searchParams.get('token') ?? '');
+  await pressAlert('signIn');
+  await following;
+  await password.fill('Velmora2027');
+  await proceed.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
 });
 
 test('a press while the registration runs is not a second one', async () => {

@@ -1,14 +1,14 @@
 import type { RegistrationSocialType } from '@/core/api/apiEnums';
 import { authStore } from '@/core/auth/authStore';
+import { letIn } from '@/core/auth/letIn';
 import { whileCovered } from '@/core/loading/whileCovered';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { currentUserStore } from '@/core/session/currentUserStore';
-import { localAuthStore } from '@/core/session/localAuthStore';
 
 /** Where a customer goes who has just signed in or registered with a provider. */
 export function enterWithSocial() {
   const isConfirmed = currentUserStore.currentUser?.isEmailConfirmed === true;
-  localAuthStore.setLoginState(isConfirmed ? 'createPin' : 'emailCode');
+  letIn(isConfirmed ? 'createPin' : 'emailCode');
 }
 
 /** Gives what a provider's answer leads to: a sign-in, a new account, or the sign-up form. */

@@ -4,9 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { api } from '@/core/api/Api';
+import { presentState } from '@/core/auth/letIn';
 import { appState } from '@/core/session/appState';
-import { currentUserStore, isEmailConfirmed } from '@/core/session/currentUserStore';
-import { localAuthStore, resolveBootstrapLoginState } from '@/core/session/localAuthStore';
+import { currentUserStore } from '@/core/session/currentUserStore';
+import { localAuthStore } from '@/core/session/localAuthStore';
 import { FittingPicture } from '@/icons/FittingPicture';
 import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 import { AppText, appTheme, ms, Spacer, sizes } from '@/theme';
@@ -43,16 +44,7 @@ async function checkServer() {
   if (!(await isServerBack())) return;
   // Another check may have let the customer in already.
   if (!['maintenance', 'serverUnavailable'].includes(localAuthStore.loginState)) return;
-  localAuthStore.setLoginState(
-    localAuthStore.interruptedState ??
-      resolveBootstrapLoginState({
-        isLoggedIn: appState.isLoggedIn,
-        hasPin: appState.hasAppPin,
-        isUserPresent: true,
-        isEmailConfirmed: isEmailConfirmed(),
-        isMaintenance: false,
-      }),
-  );
+  localAuthStore.setLoginState(localAuthStore.interruptedState ?? presentState());
 }
 
 export const MaintenanceModeScreen = observer(function MaintenanceModeScreen() {

@@ -55,6 +55,23 @@ export const steps = {
     for (const digit of '2580') await again.press(digit);
     await again.see('Hello, Maya');
   },
+  async 'comes back to the password of a registration, and to its code'(open) {
+    const phone = await open();
+    await phone.press('Skip');
+    await phone.press('Sign up with Email');
+    await phone.type('Email', 'nina@mail.test');
+    await phone.type('First name', 'Nina');
+    await phone.type('Last name', 'Berg');
+    await phone.press('Continue');
+    await phone.see('Create password');
+    phone.stop();
+    const again = await open(undefined, phone.memory);
+    await again.type('Password', 'Nordlicht7');
+    await again.press('Continue');
+    await again.see('Confirm your email');
+    again.stop();
+    await (await open(undefined, again.memory)).see('Confirm your email');
+  },
   async 'goes back by one screen on a double tap'(open) {
     const phone = await open({ route: 'ProfileScreen' });
     await phone.press('Login history');

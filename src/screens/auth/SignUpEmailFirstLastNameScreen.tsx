@@ -6,6 +6,7 @@ import { NameInput } from '@/components/inputs/NameInput';
 import { InformationView } from '@/components/rows/InformationView';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore, maxNameLength } from '@/core/auth/authStore';
+import { letIn } from '@/core/auth/letIn';
 import { countryStore } from '@/core/countries/countryStore';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
@@ -57,12 +58,8 @@ export const SignUpEmailFirstLastNameScreen = observer(function SignUpEmailFirst
     if (!isOpen || !authStore.isSignUpButtonEnabled || authStore.isProcessing) return;
     const byProvider = Boolean(authStore.socialToken);
     if (!(await authStore.createAccount())) return;
-    if (byProvider) {
-      enterWithSocial();
-      return;
-    }
-    if (!navigation.isFocused()) return;
-    navigation.navigate('SignUpCreatePasswordScreen');
+    if (byProvider) enterWithSocial();
+    else if (navigation.isFocused()) letIn('emailCode');
   }
 
   function signInInstead() {

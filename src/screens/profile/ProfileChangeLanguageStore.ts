@@ -96,9 +96,10 @@ export class ProfileChangeLanguageStore {
     this.agreed = { code: current, item: this.code };
   }
 
-  /** Everything stays as it is until the texts are there. */
+  /** The row names the choice at once. All else stays as it is until the texts are there. */
   setNewLanguage(item: LanguageItem) {
     log('🍏[ChangeLanguageStore.setNewLanguage]', item);
+    this.setCode(item);
     this.changing = this.changeTo(item);
     return this.changing;
   }
@@ -110,10 +111,12 @@ export class ProfileChangeLanguageStore {
     if (isTurning || !(await fetchTexts(item.code))) await waitInternetAtStartup();
     const isFetched = await fetchTexts(item.code);
     if (!isNewest()) return;
-    if (!isFetched) return showErrorToast();
+    if (!isFetched) {
+      showErrorToast();
+      return this.setup();
+    }
     changeLanguage(item.code);
     this.appState.setLanguage(item.code);
-    this.setCode(item);
     applyLayoutDirection(item.code);
     this.restartPending = isTurning;
   }

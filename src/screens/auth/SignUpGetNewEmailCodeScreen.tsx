@@ -8,10 +8,12 @@ import { authStore, type EmailCodeResult } from '@/core/auth/authStore';
 import { useBusy } from '@/core/loading/useBusy';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
+import { appState } from '@/core/session/appState';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, ms } from '@/theme';
+import { AppText, FlexSpace, ms } from '@/theme';
 import { isValidEmail } from '@/utils/isValidEmail';
 import { useResendCounter } from './useResendCounter';
+import { AuthSwitchLine } from './views/AuthSwitchLine';
 import { EmailInput } from './views/EmailInput';
 
 declare module '@/core/navigation/navigation' {
@@ -64,6 +66,12 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
 
   const submit = () => run(getNewCode);
 
+  /** The app comes back to this step at every start: without a way out nobody else could sign in. */
+  function signInInstead() {
+    appState.logout();
+    appState.set('moveToLoginOnLogout', true);
+  }
+
   return (
     <FormScreen
       title={t('didntReceiveEmail')}
@@ -94,6 +102,12 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
       <View style={styles.resend}>
         <ResendButton counter={counter} isLoading={isSendingEmailConfirmation} onPress={resend} />
       </View>
+      <FlexSpace minHeight={ms(24)} />
+      <AuthSwitchLine
+        question={t('alreadyHaveAnAccount')}
+        answer={t('signIn')}
+        onPress={signInInstead}
+      />
     </FormScreen>
   );
 });

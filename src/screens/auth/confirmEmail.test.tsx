@@ -159,6 +159,14 @@ test('a corrected address counts though the answer got lost', async () => {
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
 });
 
+test('another customer of the phone can sign in', async () => {
+  await openConfirmation();
+  await page.getByRole('button', { name: "Didn't receive the email?" }).click();
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await expect.element(page.getByRole('form', { name: 'Sign in' })).toBeVisible();
+  expect(appState.isLoggedIn).toBe(false);
+});
+
 test('an expired link leads back to the sign-in', async () => {
   await renderApp('expiredLink');
   await page.getByRole('button', { name: 'Log in to verify' }).click();

@@ -82,12 +82,12 @@ export const Bonus150EducationScreen = observer(function Bonus150EducationScreen
     else navigation.goBack();
   }
 
-  const day = `${t('day')} ${dayIndex + 1}`;
-  const prefix = t('bonus150_education_screen_lesson_prefix');
+  const day = t('datId', { number: dayIndex + 1 });
+  const lessonNumber = t('bonus150LessonNumber', { number: position + 1 });
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader
-        title={item ? `${day}${t('colon')}${prefix} ${position + 1}` : day}
+        title={item ? `${day}${t('colon')}${lessonNumber}` : day}
         titleAlign="left"
       />
       {lesson && <LessonPages key={position} lesson={lesson} onNextLesson={showNextLesson} />}

@@ -19,7 +19,7 @@ export function LessonRows({ days, dayIndex, disabled = false }: LessonRowsProps
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const color = disabled ? 'gray500' : 'gray700';
-  const title = `📚 ${t('day')} ${dayIndex + 1}${t('colon')}${getInstrumentTitle(days[dayIndex])}`;
+  const title = `📚 ${t('datId', { number: dayIndex + 1 })}${t('colon')}${getInstrumentTitle(days[dayIndex])}`;
   return (
     <>
       <AppText color={color} fontFamily="f16w500">

@@ -52,7 +52,7 @@ function RowItem({ item, isYou, isSeparate, isLast, contestType }: RowItemProps)
           )}
         </View>
         <View style={styles.columns}>
-          <Amount title={t('prize')} value={prizeDisplay} />
+          <Amount title={t('prizeMoney')} value={prizeDisplay} />
           {teamPrizeDisplay != null && (
             <Amount title={t('bonus')} value={teamPrizeDisplay || '-'} />
           )}

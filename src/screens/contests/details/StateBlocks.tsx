@@ -85,7 +85,7 @@ export const DemoContestDetailsParticipantPlaceBlock = observer(
               </View>
               <View style={styles.row}>
                 <CaptionValue
-                  caption={t('prize')}
+                  caption={t('prizeMoney')}
                   isCentred
                   value={<Prize amount={prizeAmountDisplay} />}
                 />
@@ -98,7 +98,7 @@ export const DemoContestDetailsParticipantPlaceBlock = observer(
                 <CaptionValue caption={t('equity')} isCentred value={equityDisplay} />
               </View>
               <View style={styles.row}>
-                <ItemColumn amount={prizeAmountDisplay} caption={t('prize')} />
+                <ItemColumn amount={prizeAmountDisplay} caption={t('prizeMoney')} />
                 <ItemColumn amount={prizeBonusAmountDisplay} caption={t('superBonus')} />
               </View>
             </>

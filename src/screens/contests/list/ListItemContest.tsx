@@ -73,7 +73,7 @@ export function ListItemContest({
           {!!description && <AppText>{description}</AppText>}
         </View>
         <View style={styles.facts}>
-          <Figure caption="prizePool" value={item.prizeFundDisplay} />
+          <Figure caption="prizeMoneyPool" value={item.prizeFundDisplay} />
           <Figure caption="winners" value={item.winnersCount ?? 0} />
         </View>
         {countedDown[place].includes(status) && (

@@ -134,7 +134,10 @@ export function RamanadListItemContest(props: RamanadListItemContestProps) {
         <AppText>{t('ramadanChallengeDescription')}</AppText>
         {promo.prizes && (
           <View style={styles.figures}>
-            <Figure caption="prizePool" value={formatCurrency(promo.prizes.prizePool, 'USD')} />
+            <Figure
+              caption="prizeMoneyPool"
+              value={formatCurrency(promo.prizes.prizePool, 'USD')}
+            />
             <Figure caption="winners" value={promo.prizes.winners} />
           </View>
         )}

@@ -1,13 +1,36 @@
-import { arabic } from './arabic.ts';
-import { paymentText } from './payments/translations.ts';
+import ar from './dictionaries/ar.json';
+import es from './dictionaries/es.json';
+import fr from './dictionaries/fr.json';
+import id from './dictionaries/id.json';
+import ja from './dictionaries/ja.json';
+import ms from './dictionaries/ms.json';
+import pt from './dictionaries/pt.json';
+import sw from './dictionaries/sw.json';
+import th from './dictionaries/th.json';
+import uz from './dictionaries/uz.json';
+import vi from './dictionaries/vi.json';
 
-function translate(text: string, language: string): string | undefined {
-  // A wallet is named after its currency, a card after its last digits.
-  const [, currency = 'USD'] = /^Wallet ([A-Z]+)$/.exec(text) ?? [];
-  if (currency !== 'USD') return translate('Wallet USD', language)?.replace('USD', currency);
-  const [, digits] = /^Bank card( .+)$/.exec(text) ?? [];
-  if (digits) return translate('Bank card', language)?.concat(digits);
-  return language === 'ar' ? arabic[text] : paymentText(text, language);
+/** What customers read of the backend. Texts that the app compares are left out. */
+const dictionaries = new Map(
+  Object.entries({ ar, es, fr, id, ja, ms, pt, sw, th, uz, vi }).map(([language, texts]) => [
+    language,
+    new Map(Object.entries(texts)),
+  ]),
+);
+
+/** The texts with values in them. A value has no small letters. */
+const forms = Object.keys(ar)
+  .filter((text) => text.includes('{{'))
+  .map((text) => {
+    const pattern = text.replace(/[$.]/g, '\\$&').replace(/{{(\w+)}}/g, '(?<$1>[^a-z]+)');
+    return { text, pattern: new RegExp(`^${pattern}$`) };
+  });
+
+function translate(text: string, language: string) {
+  const form = forms.find(({ pattern }) => pattern.test(text));
+  const values = form?.pattern.exec(text)?.groups;
+  const translation = dictionaries.get(language)?.get(form?.text ?? text);
+  return translation?.replace(/{{(\w+)}}/g, (_, name) => values?.[name] ?? '');
 }
 
 /** An answer in the language of the app that asked. */

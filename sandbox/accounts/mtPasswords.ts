@@ -14,9 +14,9 @@ const common: MtPasswordRequirement[] = [
 /** What each platform wants of a password. */
 export const listedRules = (platform?: string): MtPasswordRequirement[] =>
   platform === 'PAAP_MT4'
-    ? [{ name: 'From 8 to 15 symbols', regex: '^.{8,15}$' }, ...common]
+    ? [{ name: '8 to 15 characters', regex: '^.{8,15}$' }, ...common]
     : [
-        { name: 'From 8 to 32 symbols', regex: '^.{8,32}$' },
+        { name: '8 to 32 characters', regex: '^.{8,32}$' },
         ...common,
         { name: 'A sign such as # or !', regex: '[!-/:-@_]' },
       ];

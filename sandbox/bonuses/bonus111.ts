@@ -159,7 +159,7 @@ export function withdrawBonus111(
     return 'This is more than you can withdraw now';
   }
   if (!payProfit(customer, 'Bonus $111', transfer, now)) {
-    return 'The money can not be sent there';
+    return 'The money can’t be sent there';
   }
   bonus.withdrawn = addMoney(bonus.withdrawn, amount);
   return undefined;

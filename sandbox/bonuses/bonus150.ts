@@ -265,9 +265,9 @@ export function withdrawBonus150(
     STATUS_YES_FUNDS_YES_WHEEL_CHOICE_TRADE_COMPLETED: bonus.profit,
   }[status as string];
   if (bonus.stage !== 'ended' || transfer.amount !== offered)
-    return 'This amount can not be withdrawn now';
+    return 'This amount can’t be withdrawn now';
   if (!payProfit(customer, 'Bonus $150', transfer, now)) {
-    return 'The money can not be sent there';
+    return 'The money can’t be sent there';
   }
   bonus.isPaid = true;
   return undefined;

@@ -20,7 +20,7 @@ import { bonusDestinations } from './bonusAccounts.ts';
 export const bonus150 = family('/bonus150/v1');
 
 const done = (isDone: boolean) =>
-  isDone ? Response.json({}) : refuse(400, 'This can not be done now.');
+  isDone ? Response.json({}) : refuse(400, 'This can’t be done now.');
 
 bonus150.get('/info', (context) => {
   const { customer, world } = context.var;

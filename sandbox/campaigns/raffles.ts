@@ -343,7 +343,7 @@ export function raffleInfo(
 export function joinRaffle(world: World, name: RaffleName, customer: Customer) {
   const member = raffleMember(world, name, customer);
   if (!isRaffleRunning(world, name)) return 'The contest is not open now.';
-  if (member.isDisqualified) return 'You can not take part in this contest.';
+  if (member.isDisqualified) return 'You can’t take part in this contest.';
   if (member.isJoined) return 'You have joined this contest already.';
   member.isJoined = true;
   return undefined;

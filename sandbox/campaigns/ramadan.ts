@@ -182,7 +182,7 @@ export function joinRamadan(world: World, customer: Customer) {
   const { status } = stages[stateOf(world).stage];
   if (status !== 'REGISTRATION' && status !== 'ACTIVE') return 'The campaign is over.';
   const member = memberOf(world, customer);
-  if (member.isDisqualified) return 'You can not take part in this campaign.';
+  if (member.isDisqualified) return 'You can’t take part in this campaign.';
   if (member.isJoined) return 'You have joined this campaign already.';
   stateOf(world).members.set(customer, { ...member, isJoined: true });
   return undefined;

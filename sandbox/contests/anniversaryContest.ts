@@ -126,7 +126,7 @@ export function anniversaryInfo(
 export function joinAnniversaryContest(world: World, customer: Customer) {
   if (stateOf(world).status !== 'STATUS_ACTIVE') return 'The contest is over.';
   const { status } = traders.get(customer) ?? stranger;
-  if (status === 'STATUS_BANNED') return 'You can not take part in this contest.';
+  if (status === 'STATUS_BANNED') return 'You can’t take part in this contest.';
   if (status === 'STATUS_ACTIVE') return 'You have joined this contest already.';
   traders.set(customer, { ...stranger, status: 'STATUS_ACTIVE', joinedAt: world.now() });
   return undefined;

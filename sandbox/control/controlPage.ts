@@ -344,7 +344,7 @@ const raffleForm = (world: World) => html`<section class="card">
   <form data-method="POST" data-path="/raffle-review" data-done="Declined">
     <label>Proofs under review of <select name="campaign">${options(['newYear', 'anniversary'], 'newYear')}</select></label>
     ${customerField(world)}
-    <label>are declined <input name="reason" value="The post can not be seen by everybody."></label>
+    <label>are declined <input name="reason" value="The post can’t be seen by everybody."></label>
     <button>Decline</button>
   </form>
 </section>`;

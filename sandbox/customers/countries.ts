@@ -26,8 +26,12 @@ const muslim = new Set(
 const shortNames: Record<string, string> = { HK: 'Hong Kong', MO: 'Macao', MM: 'Myanmar' };
 
 function namesIn(language: string) {
-  const names = new Intl.DisplayNames([language, 'en'], { type: 'region' });
-  return (A2: string) => (language === 'en' && shortNames[A2]) || (names.of(A2) ?? A2);
+  // The app is written in the Portuguese of Portugal.
+  const locale = language === 'pt' ? 'pt-PT' : language;
+  const names = new Intl.DisplayNames([locale, 'en'], { type: 'region' });
+  // The app's type face has no ʻ, which Uzbek names hold.
+  return (A2: string) =>
+    (language === 'en' && shortNames[A2]) || (names.of(A2) ?? A2).replaceAll('ʻ', '‘');
 }
 
 /** The name of the country with this alpha-3 code; empty where there is none. */

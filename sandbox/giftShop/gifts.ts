@@ -25,7 +25,7 @@ const offers: Record<string, Record<string, Offer>> = {
   Devices: {
     phone: {
       title: 'Smartphone',
-      description: 'The newest one, in the colour that you like.',
+      description: 'The newest one, in the color that you like.',
       price: 450,
       orderAvailability: 'AVAILABLE_WITH_FORM',
     },
@@ -56,7 +56,7 @@ const offers: Record<string, Record<string, Offer>> = {
     },
     course: {
       title: 'Trading course',
-      description: 'Twelve short lessons by mail.',
+      description: 'Twelve short lessons by email.',
       price: 3,
       label: 'Digital',
       orderAvailability: 'AVAILABLE_WITHOUT_FORM',

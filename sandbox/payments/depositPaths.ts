@@ -80,8 +80,7 @@ payments.post('/calculate-deposit', async (context) => {
   const gateway = findGateway(query.gatewayId);
   const place = findPlace(context.var.customer, query.destinationID);
   if (!gateway || !place) return unknownGateway();
-  const language = context.req.header('x-user-language');
-  return context.json<PaymentCalculation>(calculate(gateway, place, query, language));
+  return context.json<PaymentCalculation>(calculate(gateway, place, query));
 });
 
 /** What a typed amount makes at the other end of the payment, and whether it may be paid. */
@@ -89,27 +88,24 @@ export function calculate(
   gateway: Gateway,
   place: Exclude<Purse, string>,
   { amount, currency }: Pick<CalculationQuery, 'amount' | 'currency'>,
-  language?: string,
 ): PaymentCalculation {
   const purse = purseOf(place, currency);
   return {
     convertedAmount: convert(amount, purse, purse === place ? gateway.currency : place),
     limits: {
       violated: !isWithinLimits(gateway, amount, purse),
-      violationMessage: limitsText(gateway, purse, language),
+      violationMessage: limitsText(gateway, purse),
     },
   };
 }
 
-export function limitsText(gateway: Gateway, purse: Purse, language?: string) {
+export function limitsText(gateway: Gateway, purse: Purse) {
   const { minLimit, maxLimit } = limitsIn(gateway, purse);
   const currency = currencyOf(purse);
   const [min, max] = [minLimit, maxLimit].map((limit) =>
     Number(limit).toLocaleString('en', { maximumFractionDigits: 8 }),
   );
-  return language === 'ar'
-    ? `أدخل مبلغًا من ${min} إلى ${max} ${currency}`
-    : `Enter an amount from ${min} to ${max} ${currency}`;
+  return `Enter an amount from ${min} to ${max} ${currency}`;
 }
 
 export const gatewayLists = family('/ps-list/v3');
@@ -163,10 +159,9 @@ export function refusal(
   gateway: Gateway,
   { formData, amount }: Pick<FormDeposit, 'formData' | 'amount'>,
   purse: Purse,
-  language?: string,
 ) {
   if (!isWithinLimits(gateway, amount, purse)) {
-    return refuseField('amount', limitsText(gateway, purse, language));
+    return refuseField('amount', limitsText(gateway, purse));
   }
   if (formData.phone?.endsWith('0000')) {
     return refuseField('phone', 'There is no wallet with this number.');
@@ -189,15 +184,12 @@ newPayments.post('/create-deposit', async (context) => {
   const place = findPlace(customer, deposit.destinationID);
   if (!gateway || !place) return unknownGateway();
   const app = originOf(context.req.url);
-  const language = context.req.header('x-user-language');
   if (!('formData' in deposit)) {
     const URL = openOrder(world, { customer, gateway, place: deposit.destinationID, app });
     return context.json<CreateDepositResult>({ requestType: 'RT_GET', URL });
   }
   return (
-    refusal(gateway, deposit, purseOf(place, deposit.currency), language) ??
-    context.json<CreateDepositResult>(
-      createDeposit(world, customer, gateway, deposit, { app, language }),
-    )
+    refusal(gateway, deposit, purseOf(place, deposit.currency)) ??
+    context.json<CreateDepositResult>(createDeposit(world, customer, gateway, deposit, app))
   );
 });

@@ -26,7 +26,7 @@ function begin(gateway: Gateway, wish: Partial<FormDeposit> = {}) {
     ...wish,
   };
   const app = 'http://localhost';
-  return { world, customer, ...createDeposit(world, customer, gateway, deposit, { app }) };
+  return { world, customer, ...createDeposit(world, customer, gateway, deposit, app) };
 }
 
 test.each(payable)('$name: the books balance whatever becomes of it', (gateway) => {

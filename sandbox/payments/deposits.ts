@@ -156,7 +156,7 @@ export function createDeposit(
   customer: Customer,
   gateway: Gateway,
   deposit: FormDeposit,
-  { app, language }: { app: string; language?: string },
+  app: string,
 ): CreateDepositResult {
   const place = deposit.destinationID;
   const onPaid = () => payOut(gateway, customer, deposit);
@@ -201,10 +201,7 @@ export function createDeposit(
       const due = moneyText(dueOf(movement));
       return {
         requestType: 'RT_INFO',
-        URL:
-          language === 'ar'
-            ? `أظهر الرقم ${movement.id} عند الصندوق وادفع ${due}. تصل الأموال خلال ساعة.`
-            : `Show the number ${movement.id} at the counter and pay ${due}. The money arrives within an hour.`,
+        URL: `Show the number ${movement.id} at the counter and pay ${due}. The money arrives within an hour.`,
       };
     }
     default: {

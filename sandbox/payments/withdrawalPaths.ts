@@ -67,15 +67,14 @@ payouts.post('/calculate-withdrawal', async (context) => {
   const gateway = findPayoutGateway(query.gatewayId);
   const place = findPlace(context.var.customer, query.destinationID);
   if (!gateway || !place) return unknownGateway();
-  const language = context.req.header('x-user-language');
-  return context.json<PaymentCalculation>(calculate(gateway, place, query, language));
+  return context.json<PaymentCalculation>(calculate(gateway, place, query));
 });
 
 /** Cards have no form, and so no calculation of their own that would tell. */
-function beyondCardLimits(amount: string, purse: Purse, language?: string) {
+function beyondCardLimits(amount: string, purse: Purse) {
   const [cards] = payoutGateways;
   return cards && !isWithinLimits(cards, amount, purse)
-    ? refuseField('amount', limitsText(cards, purse, language))
+    ? refuseField('amount', limitsText(cards, purse))
     : undefined;
 }
 
@@ -92,9 +91,7 @@ payouts.post('/create-card-withdrawal', async (context) => {
   if (!card || !place) return refuse(404, 'This card is not available.');
   const { amount, fileNames } = order;
   const payout = { place: order.sourceID, amount, currency: place.currency };
-  const refused =
-    beyondCardLimits(amount, place, context.req.header('x-user-language')) ??
-    refusePayout(customer, payout);
+  const refused = beyondCardLimits(amount, place) ?? refusePayout(customer, payout);
   if (refused) return refused;
   if (isLess(card.balance, convert(amount, place, plain(card.currency)))) {
     return refuseField('dstAmount', 'This card takes no such amount.');
@@ -142,7 +139,7 @@ firstPayouts.post('/withdrawal-calculate', async (context) => {
   const { payoutFrom = 'USD' } = paymentDataOf(context.var.customer);
   const [from, to] = [purseOf(payoutFrom, scrCurrency), plain(dstCurrency)];
   return (
-    beyondCardLimits(srcAmount, from, context.req.header('x-user-language')) ??
+    beyondCardLimits(srcAmount, from) ??
     context.json<CardWithdrawalCalculation>({
       srcAmount,
       dstAmount: convert(srcAmount, from, to),
@@ -172,9 +169,8 @@ newPayouts.post('/create-withdrawal', async (context) => {
   }
   const { formData, currency, sourceID: place } = order;
   const payout = { place, amount: formData.amount ?? '', currency };
-  const language = context.req.header('x-user-language');
   const refused =
-    refusal(gateway, { ...payout, formData }, purseOf(from, currency), language) ??
+    refusal(gateway, { ...payout, formData }, purseOf(from, currency)) ??
     refusePayout(customer, payout) ??
     askForProof(world, session, order.otp);
   if (refused) return refused;

@@ -1,14 +1,14 @@
-import ar from './dictionaries/ar.json';
-import es from './dictionaries/es.json';
-import fr from './dictionaries/fr.json';
-import id from './dictionaries/id.json';
-import ja from './dictionaries/ja.json';
-import ms from './dictionaries/ms.json';
-import pt from './dictionaries/pt.json';
-import sw from './dictionaries/sw.json';
-import th from './dictionaries/th.json';
-import uz from './dictionaries/uz.json';
-import vi from './dictionaries/vi.json';
+import ar from './dictionaries/ar.json' with { type: 'json' };
+import es from './dictionaries/es.json' with { type: 'json' };
+import fr from './dictionaries/fr.json' with { type: 'json' };
+import id from './dictionaries/id.json' with { type: 'json' };
+import ja from './dictionaries/ja.json' with { type: 'json' };
+import ms from './dictionaries/ms.json' with { type: 'json' };
+import pt from './dictionaries/pt.json' with { type: 'json' };
+import sw from './dictionaries/sw.json' with { type: 'json' };
+import th from './dictionaries/th.json' with { type: 'json' };
+import uz from './dictionaries/uz.json' with { type: 'json' };
+import vi from './dictionaries/vi.json' with { type: 'json' };
 
 /** What customers read of the backend. Texts that the app compares are left out. */
 const dictionaries = new Map(

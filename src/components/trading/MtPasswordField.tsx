@@ -54,7 +54,7 @@ export const MtPasswordField = observer(function MtPasswordField({
         editable
         onPress={() => sheet.current?.present()}
       />
-      <AppAutoHeightBottomSheet ref={sheet} title="Change password">
+      <AppAutoHeightBottomSheet ref={sheet} title={t('profileChangePassword')}>
         <SetPasswordSheetView
           platform={platform}
           password={password}

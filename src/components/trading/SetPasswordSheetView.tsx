@@ -53,7 +53,7 @@ export const SetPasswordSheetView = observer(function SetPasswordSheetView({
       return;
     }
     const isSaved = await onSave(password);
-    if (!isSaved) store.setError('Please create a password to keep your account secure');
+    if (!isSaved) store.setError(t('mt_password_save_error'));
     // The customer may have closed this sheet meanwhile, and opened another.
     else if (isShown.current) onDismiss();
   }

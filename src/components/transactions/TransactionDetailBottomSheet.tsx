@@ -27,9 +27,6 @@ interface TransactionDetailBottomSheetProps {
   onCancelPress: (id: BackendId) => Promise<boolean>;
 }
 
-const cancelNotice =
-  'You can cancel your withdrawal while it is still pending. The funds will remain in your account.';
-
 // Where the line is full, the time goes to the next one whole.
 const timeOf = (seconds: string) => formatSeconds(seconds, 'dd MMMM yyyy, h:mm\u00a0a');
 
@@ -102,7 +99,7 @@ export function TransactionDetailBottomSheet({
         </View>
         {canCancel && (
           <View style={[styles.notice, { backgroundColor: appTheme.color('gray300') }]}>
-            <AppText color="textSecondary">{cancelNotice}</AppText>
+            <AppText color="textSecondary">{t('cancelOperationNotice')}</AppText>
           </View>
         )}
       </SheetScrollView>

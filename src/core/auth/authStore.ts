@@ -318,7 +318,7 @@ export class AuthStore {
       title: apiErrorText(refusal),
       buttons: [
         { text: translate('sharedOkay'), id: 'ok', style: 'default' },
-        { text: 'Support', id: 'support', style: 'default' },
+        { text: translate('createAccountLimitSupportButton'), id: 'support', style: 'default' },
       ],
     });
     if (choice === 'support') openSupportChat();

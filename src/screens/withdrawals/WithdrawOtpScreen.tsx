@@ -65,7 +65,7 @@ export function WithdrawOtpScreen() {
   return (
     <CodeScreen
       code={code}
-      codeError={isWrong ? "code isn't valid" : undefined}
+      codeError={isWrong ? t('wrongWithdrawalCode') : undefined}
       counter={counter}
       description={t('withdrawalConfirmationMessage')}
       isConfirming={isBusy}

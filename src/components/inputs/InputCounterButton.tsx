@@ -14,7 +14,7 @@ export interface ResendCounter {
 
 interface InputCounterButtonProps {
   counter: ResendCounter;
-  /** Stands on the button once the countdown is over. */
+  /** Stands on the button once the countdown is over, which leaves the room to the field. */
   text?: string;
   icon?: IconName;
   tint?: ColorName;
@@ -49,15 +49,14 @@ export function InputCounterButton({
       onPress={isCounting ? undefined : onPress}
       style={styles.button}
     >
-      <AppText color={textColor} fontFamily="f14w500" style={styles.text}>
+      <AppText color={textColor} fontFamily="f14w500">
         {isCounting ? t('inputCounter', { count }) : text}
       </AppText>
-      {icon && <IconView icon={icon} size={ms(24)} color={appTheme.color(tint)} />}
+      {icon && !isCounting && <IconView icon={icon} size={ms(24)} color={appTheme.color(tint)} />}
     </AppTouchable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: { flexDirection: 'row', alignItems: 'center' },
-  text: { marginEnd: ms(8) },
+  button: { flexDirection: 'row', alignItems: 'center', gap: ms(8) },
 });

@@ -14,7 +14,7 @@ import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer, keyboardState } from '@/components/inputs/KeyboardSpacer';
 import { LockedFields } from '@/components/inputs/LockedFields';
 import { viewUtility } from '@/platform/viewUtility';
-import { appTheme, ms, sizes, useScreenHeight } from '@/theme';
+import { appTheme, ms, SafeAreaSpacer, sizes, useScreenHeight } from '@/theme';
 
 interface FormScreenProps extends PropsWithChildren {
   title: string;
@@ -98,9 +98,14 @@ export function FormScreen({
         <LockedFields isSending={isSending} style={styles.content}>
           {children}
         </LockedFields>
+        {!footer && <SafeAreaSpacer type="bottom" />}
       </ScrollView>
       {footer && <View style={[styles.footer, isTight && styles.away]}>{footer}</View>}
-      <KeyboardSpacer defaultBottomSpacing={sizes.safeAreaBottom} toggleVisible={followKeyboard} />
+      <KeyboardSpacer
+        // Without a footer the content scrolls to the very edge.
+        defaultBottomSpacing={footer ? sizes.safeAreaBottom : 0}
+        toggleVisible={followKeyboard}
+      />
     </View>
   );
 }

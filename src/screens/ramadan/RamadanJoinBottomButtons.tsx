@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BottomBar } from '@/components/screen/BottomBar';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms, sizes } from '@/theme';
+import { AppText, appTheme, ms } from '@/theme';
 import { depositToJoin, joinRamadan } from './ramadanFlow';
 import { ramadanStore } from './ramadanStore';
 
@@ -14,7 +15,7 @@ export const RamadanJoinBottomButtons = observer(function RamadanJoinBottomButto
   const { isJoined = false, isMadeDeposit = false } = participant ?? {};
   if ((isJoined && isMadeDeposit) || promo?.status === 'ENDED') return null;
   return (
-    <View style={styles.bar}>
+    <BottomBar>
       {isJoined ? (
         <>
           <View style={styles.notice}>
@@ -30,21 +31,10 @@ export const RamadanJoinBottomButtons = observer(function RamadanJoinBottomButto
           onPress={joinRamadan}
         />
       )}
-    </View>
+    </BottomBar>
   );
 });
 
 const styles = StyleSheet.create({
-  bar: {
-    gap: ms(12),
-    minHeight: 68 + sizes.safeAreaBottom,
-    padding: ms(12),
-    paddingBottom: ms(12) + sizes.safeAreaBottom,
-    borderWidth: 1,
-    borderBottomWidth: 0,
-    borderColor: appTheme.colors.gray300,
-    borderTopStartRadius: ms(16),
-    borderTopEndRadius: ms(16),
-  },
   notice: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: ms(8) },
 });

@@ -1,13 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { BottomBar } from '@/components/screen/BottomBar';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
 import { StyledText } from '@/components/text/StyledText';
 import { withStepUp } from '@/core/api/stepUp';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { translate, useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, fonts, ms, sizes } from '@/theme';
+import { AppText, appTheme, fonts, ms } from '@/theme';
 import { bonus150Store } from '../Bonus150Store';
 
 /** Tells what is traded first. */
@@ -58,7 +59,7 @@ export const StartBar = observer(function StartBar() {
   }
 
   return (
-    <View style={styles.bar}>
+    <BottomBar>
       {isRegistrationClosed && (
         <AppText color="textSecondary" textAlign="center">
           {t('bonus150_registration_closed_unverified')}
@@ -73,21 +74,11 @@ export const StartBar = observer(function StartBar() {
         onPress={() => withStepUp(join)}
         title={t('bonus150_start_bonus')}
       />
-    </View>
+    </BottomBar>
   );
 });
 
 const styles = StyleSheet.create({
-  bar: {
-    paddingTop: ms(16),
-    paddingHorizontal: ms(16),
-    paddingBottom: sizes.safeAreaBottom || ms(16),
-    gap: ms(12),
-    borderTopStartRadius: ms(16),
-    borderTopEndRadius: ms(16),
-    backgroundColor: appTheme.colors.backgroundPrimary,
-    boxShadow: '0 -4px 16px rgba(38, 33, 25, 0.08)',
-  },
   starts: { gap: ms(8), marginHorizontal: ms(16), marginBottom: ms(24) },
   instrument: { ...fonts.f16w400, color: appTheme.colors.textPrimary, textAlign: 'center' },
 });

@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, ms } from '@/theme';
+import { AppText, ms, useScreenWidth } from '@/theme';
 
 /** In place of what could not be loaded. */
 export function FailedView({ onRetry }: { onRetry: () => void }) {
   const t = useAppTranslation();
+  const width = useScreenWidth() - ms(32);
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { width }]}>
       <AppText accessibilityRole="alert" textAlign="center">
         {t('errorToast')}
       </AppText>
@@ -17,5 +18,12 @@ export function FailedView({ onRetry }: { onRetry: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 1, justifyContent: 'center', padding: ms(16), gap: ms(24) },
+  // Some places keep their own distance from the edges, others don't.
+  place: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    paddingVertical: ms(16),
+    gap: ms(24),
+  },
 });

@@ -2,15 +2,9 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { InfoContentView } from '@/components/rows/InfoContentView';
-import { AppText, type FontName, ms } from '@/theme';
+import { FittingText } from '@/components/text/FittingText';
+import { AppText, ms } from '@/theme';
 import { AccountListItemBackground } from './AccountListItemBackground';
-
-/** A long amount gets smaller before it would be cut. */
-export function amountFont({ length }: string): FontName {
-  if (length <= 10) return 'f28w500';
-  if (length <= 12) return 'f24w500';
-  return length <= 15 ? 'f20w500' : 'f16w500';
-}
 
 interface AccountOrWalletCardProps extends PropsWithChildren {
   title: string;
@@ -35,13 +29,12 @@ export function AccountOrWalletCard({
     <InfoContentView style={[styles.card, style]}>
       <AccountListItemBackground />
       <View style={styles.top}>
-        <AppText
-          fontFamily={isAmount ? amountFont(title) : 'f20w500'}
-          numberOfLines={1}
+        <FittingText
+          fontFamily={isAmount ? 'f28w500' : 'f20w500'}
           style={[styles.title, isAmount && styles.amount]}
         >
           {title}
-        </AppText>
+        </FittingText>
         {marks}
       </View>
       <AppText color="textSecondary" numberOfLines={1}>

@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { FittingText } from '@/components/text/FittingText';
 import { IconView } from '@/icons/IconView';
 import { translateText } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { appTheme, ms } from '@/theme';
 import { HintButton } from './HintButton';
 
 interface AppRadioButtonProps {
@@ -41,14 +42,13 @@ export function AppRadioButton({
           color={appTheme.color(isSelected ? 'primary500' : 'gray600')}
         />
         {!!title && (
-          <AppText
+          <FittingText
             color={isSelected ? 'gray700' : 'gray600'}
             fontFamily="f16w500"
-            numberOfLines={1}
             style={styles.title}
           >
             {translateText(title)}
-          </AppText>
+          </FittingText>
         )}
       </AppTouchable>
       {!!title && !!hintMessage && (

@@ -1,8 +1,11 @@
+import { View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { render } from '@/testing/render';
+import { ms } from '@/theme';
 import { AppMarkdownText } from './AppMarkdownText';
 import { cutToLines, ExpandableText } from './ExpandableText';
+import { FittingText } from './FittingText';
 import { parseStyledText } from './styledTextMarkup';
 
 const plain = (text: string) => ({ kind: 'plain', text });
@@ -66,4 +69,19 @@ test('a long paragraph shows its first lines until it is expanded', async () => 
   await expect.element(page.getByText(text)).toBeInTheDocument();
   await page.getByRole('button', { name: 'Less' }).click();
   await expect.element(page.getByText(text)).not.toBeInTheDocument();
+});
+
+test('a line is as large as its room allows, also when that changes', async () => {
+  const amount = 'IDR 1,234,567,890';
+  render(
+    <View nativeID="room" style={{ width: 150 }}>
+      <FittingText fontFamily="f28w500">{amount}</FittingText>
+    </View>,
+  );
+  const line = page.getByText(amount).element();
+  const size = () => Number.parseFloat(getComputedStyle(line).fontSize);
+  expect(size()).toBeLessThan(ms(20));
+  expect(line.scrollWidth).toBeLessThanOrEqual(line.clientWidth);
+  document.getElementById('room')?.style.setProperty('width', '400px');
+  await vi.waitFor(() => expect(size()).toBeCloseTo(ms(28)));
 });

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AccountListItemBackground } from '@/components/accounts/AccountListItemBackground';
-import { amountFont } from '@/components/accounts/AccountOrWalletCard';
 import { AccountPlatformLabel, AccountTypeLabel } from '@/components/accounts/AccountTypeLabel';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { InfoContentView } from '@/components/rows/InfoContentView';
+import { FittingText } from '@/components/text/FittingText';
 import type { ArchivedAccount } from '@/core/api/types';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
@@ -25,7 +25,6 @@ export const ArchivedAccountListItem = observer(function ArchivedAccountListItem
   const t = useAppTranslation();
   const { accountID, login, name, isRestoreDisabled } = item;
   const { restoringAccountID } = store;
-  const balance = formatCurrency(item.balance, item.currency);
   const features = [
     item.isSwapFree && t('swapFree'),
     item.isFixRate && fixRateLabel(item.fixRateValue),
@@ -36,9 +35,9 @@ export const ArchivedAccountListItem = observer(function ArchivedAccountListItem
     <InfoContentView style={styles.card}>
       <AccountListItemBackground />
       <View style={styles.top}>
-        <AppText fontFamily={amountFont(balance)} numberOfLines={1} style={styles.amount}>
-          {balance}
-        </AppText>
+        <FittingText fontFamily="f28w500" style={styles.amount}>
+          {formatCurrency(item.balance, item.currency)}
+        </FittingText>
         <AccountPlatformLabel type={platformToUI(item.platform)} />
         <AccountTypeLabel type={fixTariffName(item.tariffName)} />
       </View>

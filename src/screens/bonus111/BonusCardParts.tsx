@@ -2,6 +2,7 @@ import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
+import { FittingText } from '@/components/text/FittingText';
 import { BONUS_111_PROMO_URL } from '@/core/links/appSharedUrls';
 import { emitter } from '@/core/navigation/emitter';
 import { IconView } from '@/icons/IconView';
@@ -23,9 +24,7 @@ interface BonusVerticalTitleValueProps {
 export const BonusVerticalTitleValue = ({ title, value }: BonusVerticalTitleValueProps) => (
   <View style={styles.half}>
     <AppText color="textSecondary">{title}</AppText>
-    <AppText adjustsFontSizeToFit fontFamily="f20w500" numberOfLines={1}>
-      {value}
-    </AppText>
+    <FittingText fontFamily="f20w500">{value}</FittingText>
   </View>
 );
 

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { iconLabel } from '@/components/headers/iconLabel';
 import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { FittingText } from '@/components/text/FittingText';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { IconView } from '@/icons/IconView';
 import { textAlignEnd } from '@/localization/direction';
@@ -54,10 +55,6 @@ function StocksSchedule() {
   );
 }
 
-/** A long name shrinks to fit its line. The browser's toolkit can't do that: there it breaks. */
-const linesOfTitle = Platform.OS === 'web' ? 2 : 1;
-const breakable = (title: string) => title.replace('/', '/\u200b');
-
 interface Bonus150InstrumentRowProps {
   label: string;
   day: Bonus150Day;
@@ -79,16 +76,9 @@ export function Bonus150InstrumentRow({
         {label}
       </AppText>
       {icon && <AppLocalImage icon={icon} size={ms(24)} />}
-      <AppText
-        adjustsFontSizeToFit
-        fontFamily="f16w500"
-        minimumFontScale={0.8}
-        numberOfLines={linesOfTitle}
-        style={styles.label}
-        textAlign={textAlignEnd()}
-      >
-        {breakable(getInstrumentTitle(day))}
-      </AppText>
+      <FittingText fontFamily="f16w500" style={styles.label} textAlign={textAlignEnd()}>
+        {getInstrumentTitle(day)}
+      </FittingText>
       {isStocksDay(day) && <StocksSchedule />}
     </View>
   );

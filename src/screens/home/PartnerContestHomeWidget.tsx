@@ -1,10 +1,11 @@
 import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { FittingText } from '@/components/text/FittingText';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
 import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
-import { AppText, appTheme, ms } from '@/theme';
+import { appTheme, ms } from '@/theme';
 import { PARTNER_CONTEST_IB_PATH } from '@/utils/urls';
 
 export function PartnerContestHomeWidget() {
@@ -20,8 +21,7 @@ export function PartnerContestHomeWidget() {
         height={ms(120)}
         style={[styles.picture, isRtlLayout() && styles.mirrored]}
       />
-      <AppText
-        adjustsFontSizeToFit
+      <FittingText
         color="white"
         fontFamily="f20w500"
         minimumFontScale={0.75}
@@ -29,7 +29,7 @@ export function PartnerContestHomeWidget() {
         style={styles.title}
       >
         {t('partnerContestWidgetTitle')}
-      </AppText>
+      </FittingText>
     </AppTouchable>
   );
 }

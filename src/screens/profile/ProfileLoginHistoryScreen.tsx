@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { LoadView } from '@/components/loading/LoadView';
+import { FittingText } from '@/components/text/FittingText';
 import { Load } from '@/core/loading/Load';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -73,9 +74,9 @@ function ListItem({ item: { platform, ip, loggedInAt } }: { item: LoginHistoryIt
         {platform}
       </AppText>
       <AppText style={styles.ip}>{ip}</AppText>
-      <AppText adjustsFontSizeToFit fontFamily="f12w400" numberOfLines={1} style={styles.time}>
+      <FittingText fontFamily="f12w400" style={styles.time}>
         {formatSeconds(loggedInAt, 'HH:mm, dd MMM yyyy')}
-      </AppText>
+      </FittingText>
     </View>
   );
 }

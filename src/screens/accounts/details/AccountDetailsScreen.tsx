@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { amountFont } from '@/components/accounts/AccountOrWalletCard';
 import { AccountPlatformLabel, AccountTypeLabel } from '@/components/accounts/AccountTypeLabel';
 import { DemoAddBalanceView } from '@/components/accounts/DemoAddBalanceView';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
@@ -12,6 +11,7 @@ import {
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { TabsView } from '@/components/tabs/TabsView';
+import { FittingText } from '@/components/text/FittingText';
 import { RealAccountDetailsMetaTraderSettings } from '@/components/trading/RealAccountDetailsMetaTraderSettings';
 import { openMoneyScreen } from '@/components/transactions/openMoneyScreen';
 import { type TradeAction, TradeActionButtons } from '@/components/transactions/TradeActionButtons';
@@ -27,7 +27,7 @@ import { openTradeTab } from '@/core/trading/openTradeTab';
 import { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
 import { log } from '@/platform/log';
-import { AppText, appTheme, ms, sizes } from '@/theme';
+import { appTheme, ms, sizes } from '@/theme';
 import { fixTariffName, platformToUI, toCurrency } from '@/utils/money';
 import { AccountDetailsDepositBonus } from './AccountDetailsDepositBonus';
 import { AccountDetailsVuzeduvozSection } from './AccountDetailsVuzeduvozSection';
@@ -87,15 +87,14 @@ export const AccountDetailsScreen = observer(function AccountDetailsScreen() {
       </View>
     );
   }
-  const balance = toCurrency(account.balance, account.currency);
   return (
     <View style={appTheme.mainMasterLayout}>
       {header}
       <View style={styles.top}>
         <View style={styles.balance}>
-          <AppText fontFamily={amountFont(balance)} numberOfLines={1} style={styles.amount}>
-            {balance}
-          </AppText>
+          <FittingText fontFamily="f28w500" style={styles.amount}>
+            {toCurrency(account.balance, account.currency)}
+          </FittingText>
           <AccountTypeLabel type={fixTariffName(account.tariffName)} uppercase />
           <AccountPlatformLabel type={platformToUI(account.platform)} />
         </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { FittingText } from '@/components/text/FittingText';
 import { emitter } from '@/core/navigation/emitter';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { translate, useAppTranslation } from '@/localization/i18n';
@@ -49,15 +50,9 @@ export function Bonus150DayStrip({ days }: { days: Bonus150Day[] }) {
             style={[styles.chip, lookOf(day)]}
           >
             {icon && <AppLocalImage icon={icon} size={ms(16)} style={styles.icon} />}
-            <AppText
-              adjustsFontSizeToFit
-              color={color}
-              fontFamily="f10w400"
-              minimumFontScale={0.6}
-              numberOfLines={1}
-            >
+            <FittingText color={color} fontFamily="f10w400" minimumFontScale={0.6}>
               {t('day')}
-            </AppText>
+            </FittingText>
             <AppText color={color} fontFamily="f14w500">
               {index + 1}
             </AppText>

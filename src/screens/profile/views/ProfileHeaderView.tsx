@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
+import { FittingText } from '@/components/text/FittingText';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
@@ -58,9 +59,9 @@ export const ProfileHeaderView = observer(function ProfileHeaderView() {
           onPress={way && change}
           style={styles.name}
         >
-          <AppText fontFamily="f20w500" style={styles.fullName}>
+          <FittingText fontFamily="f20w500" minimumFontScale={0.6} style={styles.fullName}>
             {fullName}
-          </AppText>
+          </FittingText>
           {way && <IconView icon="ic_pencil_short" size={ms(20)} color={appTheme.colors.gray600} />}
         </AppTouchable>
         <ProfileHeaderStatus />

@@ -99,7 +99,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(78, 206, 164, 0.7)',
   },
   row: { flexDirection: 'row', gap: ms(16) },
-  column: { gap: ms(16) },
+  // Beside the picture.
+  column: { gap: ms(16), maxWidth: '45%' },
   half: { flex: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: ms(4) },
   shrinks: { flexShrink: 1 },

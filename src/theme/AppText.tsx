@@ -31,6 +31,10 @@ function alignByLayout(textAlign: TextStyle['textAlign']) {
   return textAlign === 'right' ? 'left' : textAlign;
 }
 
+/** A browser gives centred lines much the same length; a phone doesn't know of it. */
+export const balanced = (textAlign: TextStyle['textAlign']) =>
+  textAlign === 'center' && ({ textWrapStyle: 'balance' } as TextStyle);
+
 /** For runs of text inside another text; it is drawn again with its parent. */
 export function ReactText({
   fontFamily = 'f14w400',
@@ -53,7 +57,9 @@ export function ReactText({
     fontWeight,
     color: appTheme.color(color),
   };
-  return <Text {...rest} allowFontScaling={false} style={[textStyle, style]} />;
+  return (
+    <Text {...rest} allowFontScaling={false} style={[textStyle, balanced(textAlign), style]} />
+  );
 }
 
 const leftToRightMark = '\u200e';

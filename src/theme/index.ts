@@ -1,5 +1,5 @@
 export { AppNavigationTheme } from './AppNavigationTheme';
-export { AppText, type AppTextProps, ReactText } from './AppText';
+export { AppText, type AppTextProps, balanced, ReactText } from './AppText';
 export { appTheme } from './appTheme';
 export { type ColorName, colors, dark, light, type ThemeName, toRgba } from './colors';
 export { clipped, commonStyles } from './commonStyles';

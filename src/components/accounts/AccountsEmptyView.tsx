@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { balanced } from '@/components/text/balanced';
 import { IconView } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
@@ -27,7 +26,7 @@ export function AccountsEmptyView({ state, onActionPress }: AccountsEmptyViewPro
         {t(title)}
       </AppText>
       {description && (
-        <AppText color="textSecondary" textAlign="center" style={balanced}>
+        <AppText color="textSecondary" textAlign="center">
           {t(description)}
         </AppText>
       )}

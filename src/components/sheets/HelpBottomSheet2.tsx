@@ -1,7 +1,6 @@
 import { type RefObject, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
-import { balanced } from '@/components/text/balanced';
 import { logEvent } from '@/core/reporting/analytics';
 import { type IconName, IconView } from '@/icons/IconView';
 import { AppText, ms, sizes } from '@/theme';
@@ -49,7 +48,7 @@ export function HelpBottomSheet2({
         <AppText
           color="textSecondary"
           textAlign={isList ? undefined : 'center'}
-          style={[styles.message, !isList && balanced]}
+          style={styles.message}
         >
           {message}
         </AppText>

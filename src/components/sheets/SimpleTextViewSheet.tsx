@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { useModal } from '@/components/system/useModal';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
-import { balanced } from '@/components/text/balanced';
 import { emitter } from '@/core/navigation/emitter';
 import { logEvent } from '@/core/reporting/analytics';
 import { signInEra } from '@/core/session/signOut';
@@ -129,7 +128,7 @@ function TextSheet({ data, onEnd }: TextSheetProps) {
               text={message}
               fontFamily="f16w400"
               textColor="textSecondary"
-              style={[styles.text, balanced, { marginBottom: contentGap }]}
+              style={[styles.text, { marginBottom: contentGap }]}
             />
           ) : null}
           {buttons.map((button, index) => (

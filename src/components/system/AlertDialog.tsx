@@ -15,7 +15,6 @@ import Animated, {
 import { FeedbackTouchable } from '@/components/buttons/FeedbackTouchable';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
-import { balanced } from '@/components/text/balanced';
 import type { AlertButtonStyle, OpenAlert } from '@/platform/alert';
 import { screenReader } from '@/platform/screenReader';
 import { AppText, type AppTextProps, appTheme, ms } from '@/theme';
@@ -75,11 +74,7 @@ export function AlertDialog({ alert }: { alert: Exclude<OpenAlert, { kind: 'shee
             </AppText>
           )}
           {message && (
-            <AppText
-              color={title ? 'textSecondary' : 'textPrimary'}
-              textAlign="center"
-              style={balanced}
-            >
+            <AppText color={title ? 'textSecondary' : 'textPrimary'} textAlign="center">
               {message}
             </AppText>
           )}

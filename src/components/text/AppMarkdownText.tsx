@@ -1,7 +1,7 @@
 import { memo, useCallback } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { haptic } from '@/platform/haptics';
-import { appTheme, type ColorName, type FontName, fonts } from '@/theme';
+import { appTheme, balanced, type ColorName, type FontName, fonts } from '@/theme';
 import { openLink } from '@/utils/urls';
 import { StyledText } from './StyledText';
 
@@ -40,6 +40,7 @@ export const AppMarkdownText = memo(function AppMarkdownText({
       styles={[
         fonts[fontFamily],
         { color: appTheme.color(textColor), textAlign, alignSelf: 'center' },
+        balanced(textAlign),
         style,
       ]}
       linkStyle={{ color: appTheme.color(linkColor) }}

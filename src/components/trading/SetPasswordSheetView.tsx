@@ -5,7 +5,6 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { LockedFields } from '@/components/inputs/LockedFields';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
-import { balanced } from '@/components/text/balanced';
 import type { AccountPlatform } from '@/core/accounts/types';
 import { useBusy } from '@/core/loading/useBusy';
 import { AccountPasswordRequirementsStore } from '@/core/trading/AccountPasswordRequirementsStore';
@@ -60,7 +59,7 @@ export const SetPasswordSheetView = observer(function SetPasswordSheetView({
 
   return (
     <SheetScrollView contentContainerStyle={styles.body} keyboardShouldPersistTaps="handled">
-      <AppText color="textSecondary" style={balanced} textAlign="center">
+      <AppText color="textSecondary" textAlign="center">
         {t('mt_password_description')}
       </AppText>
       <LockedFields isSending={isBusy}>

@@ -13,7 +13,6 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
-import { balanced } from '@/components/text/balanced';
 import type { BackendId } from '@/core/accounts/types';
 import type { Transaction } from '@/core/api/types';
 import { emitter } from '@/core/navigation/emitter';
@@ -150,7 +149,7 @@ export const TransactionsListView = observer(function TransactionsListView({
 function Earlier() {
   const t = useAppTranslation();
   return (
-    <AppText color="textSecondary" textAlign="center" style={[styles.earlier, balanced]}>
+    <AppText color="textSecondary" textAlign="center" style={styles.earlier}>
       {t('earlierTransactions')}
     </AppText>
   );

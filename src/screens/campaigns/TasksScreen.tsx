@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { LoadView } from '@/components/loading/LoadView';
-import { balanced } from '@/components/text/balanced';
 import { Load } from '@/core/loading/Load';
 import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
@@ -45,7 +44,7 @@ function TaskList({ campaign, load, tasks }: TaskListProps) {
           </AppText>
         </View>
       ) : (
-        <AppText color="gray600" textAlign="center" style={[styles.about, balanced]}>
+        <AppText color="gray600" textAlign="center" style={styles.about}>
           {t(texts.tasksAbout)}
         </AppText>
       )}

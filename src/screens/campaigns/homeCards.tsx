@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { WidePicture } from '@/components/pictures/WidePicture';
-import { balanced } from '@/components/text/balanced';
 import { bannerStore } from '@/core/banners/bannerStore';
 import type { HomeWidget } from '@/core/home/places';
 import { useAppNavigation } from '@/core/navigation/navigation';
@@ -86,9 +85,7 @@ export function CampaignHomeCard({ banner = '', screen }: CampaignHomeCardProps)
         />
       )}
       <View style={isPictureWide ? styles.shortTitle : styles.title}>
-        <AppText fontFamily="f16w500" style={balanced}>
-          {t(title)}
-        </AppText>
+        <AppText fontFamily="f16w500">{t(title)}</AppText>
       </View>
     </AppTouchable>
   );

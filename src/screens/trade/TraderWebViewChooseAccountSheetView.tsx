@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { balanced } from '@/components/text/balanced';
 import { openTraderAccountOpenBottomSheet } from '@/components/trading/openTraderAccountOpenBottomSheet';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import type { TraderChooseAccountStore } from '@/core/trading/TraderChooseAccountStore';
@@ -54,11 +53,7 @@ export const TraderWebViewChooseAccountSheetView = observer(
             leave(() => navigation.navigate('CreateAccountScreen', { type: 'PAAT_REAL' }))
           }
           header={
-            <AppText
-              color="textSecondary"
-              style={[styles.description, balanced]}
-              textAlign="center"
-            >
+            <AppText color="textSecondary" style={styles.description} textAlign="center">
               {t('selectMetaTraderAccountDescription')}
             </AppText>
           }

@@ -3,7 +3,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
-import { balanced } from '@/components/text/balanced';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -74,7 +73,7 @@ export function LeverageListView<Item extends LeverageItem>({
           {t('selectLeverage')}
         </AppText>
         {!hideDescription && (
-          <AppText color="gray600" textAlign="center" style={balanced}>
+          <AppText color="gray600" textAlign="center">
             {t('selectLeverageDescription')}
           </AppText>
         )}

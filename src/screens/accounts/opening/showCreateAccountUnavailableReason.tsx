@@ -2,7 +2,6 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import type { AppSheetHandle } from '@/components/sheets/AppAutoHeightBottomSheet';
-import { balanced } from '@/components/text/balanced';
 import { showErrorToast } from '@/core/api/refuse';
 import type { DisableReasonType } from '@/core/api/types';
 import { emitter } from '@/core/navigation/emitter';
@@ -57,7 +56,7 @@ function CreateAccountLimitSheet({ wayOut, navigation, sheetRef }: CreateAccount
   const close = () => sheetRef?.current?.dismiss();
   return (
     <View style={styles.body}>
-      <AppText fontFamily="f16w400" style={balanced} textAlign="center">
+      <AppText fontFamily="f16w400" textAlign="center">
         {t(wayOut.message)}
       </AppText>
       <View style={styles.buttons}>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Heading } from '@/components/cards/Panel';
-import { balanced } from '@/components/text/balanced';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { settings } from '@/settings';
@@ -22,17 +21,17 @@ export const HowItWorksBlock = observer(function HowItWorksBlock({ campaign }: C
     <View style={styles.steps}>
       <View style={styles.words}>
         <Heading font="f28w500" title="zuziziroHowItWorks" />
-        <AppText color="gray600" textAlign="center" style={balanced}>
+        <AppText color="gray600" textAlign="center">
           {t(texts.howItWorks)}
         </AppText>
       </View>
       {steps.map(({ picture, title, message }) => (
         <View key={title} style={styles.step}>
           <IconView icon={picture} scale={3} />
-          <AppText fontFamily="f16w500" textAlign="center" style={balanced}>
+          <AppText fontFamily="f16w500" textAlign="center">
             {t(title)}
           </AppText>
-          <AppText color="gray600" textAlign="center" style={balanced}>
+          <AppText color="gray600" textAlign="center">
             {t(message)}
           </AppText>
         </View>
@@ -48,7 +47,7 @@ export const TermsBlock = observer(function TermsBlock({ campaign }: CampaignPro
   return (
     <View style={styles.words}>
       <Heading font="f28w500" title="terms" />
-      <AppText color="gray600" textAlign="center" style={balanced}>
+      <AppText color="gray600" textAlign="center">
         {t(texts.terms)}
       </AppText>
       <PrimaryButton

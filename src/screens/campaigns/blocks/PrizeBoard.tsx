@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { Heading } from '@/components/cards/Panel';
 import { WidePicture } from '@/components/pictures/WidePicture';
-import { balanced } from '@/components/text/balanced';
 import { IconView } from '@/icons/IconView';
 import { translateText, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -38,7 +37,6 @@ function SuperPrizeCard({ campaign, prize }: PrizeCardProps) {
       </View>
       <AppText
         fontFamily={isCentred ? 'f28w500' : 'f20w500'}
-        style={balanced}
         textAlign={isCentred ? 'center' : undefined}
       >
         {translateText(prize.title)}

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Heading, Panel } from '@/components/cards/Panel';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
-import { balanced } from '@/components/text/balanced';
 import { IconView } from '@/icons/IconView';
 import { runByLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
@@ -25,16 +24,14 @@ export const RaffleBlock = observer(function RaffleBlock({ campaign }: CampaignP
     <Panel color={appTheme.colors.azure100} style={styles.panel}>
       {raffle.picture && <IconView icon={raffle.picture} scale={3} />}
       <Heading title={title} />
-      {date && (
-        <AppMarkdownText fontFamily="f16w400" style={balanced} text={t(message, { date })} />
-      )}
+      {date && <AppMarkdownText fontFamily="f16w400" text={t(message, { date })} />}
       {date && raffle.hasDateLine && (
         <AppText fontFamily="f16w500" textAlign="center">
           {runByLayout(`${date} ${t('golden_may_mt_time_label')}`)}
         </AppText>
       )}
       {note && (
-        <AppText fontFamily="f16w400" textAlign="center" style={balanced}>
+        <AppText fontFamily="f16w400" textAlign="center">
           {t(note)}
         </AppText>
       )}

@@ -7,7 +7,6 @@ import {
   AppAutoHeightBottomSheet,
   presentAppSheet,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
-import { balanced } from '@/components/text/balanced';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { IconView } from '@/icons/IconView';
 import { ltrIsolate } from '@/localization/direction';
@@ -147,7 +146,7 @@ export const WinnerBlock = observer(function WinnerBlock({ campaign }: CampaignP
           ? t(texts.congratulations, { name: currentUserStore.firstOrLastName })
           : t(texts.over)}
       </AppText>
-      <AppText fontFamily="f16w400" textAlign="center" style={balanced}>
+      <AppText fontFamily="f16w400" textAlign="center">
         {t(hasWon ? texts.weWillContactYou : texts.thanks)}
       </AppText>
       <WinnerResults campaign={campaign} results={results} />

@@ -7,7 +7,6 @@ import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
 } from '@/components/sheets/AppAutoHeightBottomSheet';
-import { balanced } from '@/components/text/balanced';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -41,7 +40,7 @@ export const MyToysListView = observer(function MyToysListView() {
         </Lively>
         <View style={styles.words}>
           <AppText fontFamily="f16w500">{t('My ornaments')}</AppText>
-          <AppText color="gray600" fontFamily="f12w400" style={balanced}>
+          <AppText color="gray600" fontFamily="f12w400">
             {t('Choose an ornament to decorate the tree.')}
           </AppText>
         </View>
@@ -78,12 +77,7 @@ function HangToyView({ toy, onHang, onCancel }: HangToyViewProps) {
       <AppText accessibilityRole="header" fontFamily="f22w500" textAlign="center">
         {t('Add to your tree?')}
       </AppText>
-      <AppText
-        color="gray600"
-        fontFamily="f16w400"
-        style={[styles.hint, balanced]}
-        textAlign="center"
-      >
+      <AppText color="gray600" fontFamily="f16w400" style={styles.hint} textAlign="center">
         {t('Drag the ornament onto your tree to decorate it.')}
       </AppText>
       <PrimaryButton onPress={() => onHang(toy)} title={t('Add')} />

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
-import { balanced } from '@/components/text/balanced';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -25,15 +24,10 @@ export function NewYearGameScreen() {
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={<HeaderLogo />} />
       <View style={styles.words}>
-        <AppText
-          accessibilityRole="header"
-          fontFamily="f28w500"
-          style={balanced}
-          textAlign="center"
-        >
+        <AppText accessibilityRole="header" fontFamily="f28w500" textAlign="center">
           {t('Choose your Christmas tree')}
         </AppText>
-        <AppText color="gray600" fontFamily="f16w400" style={balanced} textAlign="center">
+        <AppText color="gray600" fontFamily="f16w400" textAlign="center">
           {t('Select a tree to decorate. You can only choose once.')}
         </AppText>
       </View>

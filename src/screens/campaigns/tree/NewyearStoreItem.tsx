@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { balanced } from '@/components/text/balanced';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
@@ -46,7 +45,7 @@ export const NewyearStoreItem = observer(function NewyearStoreItem({
       </View>
       {canBeUpgraded && treeLevel === index && index > 0 && (
         <View style={styles.offer}>
-          <AppText fontFamily="f16w400" style={balanced} textAlign="center">
+          <AppText fontFamily="f16w400" textAlign="center">
             {t('A new level is available! Upgrade your store to get new Christmas ornaments.')}
           </AppText>
           <PrimaryButton

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { balanced } from '@/components/text/balanced';
 import { isResponseError } from '@/core/api/apiErrors';
 import { shareLinkToFacebook } from '@/core/links/shareLinkToFacebook';
 import { useBusy } from '@/core/loading/useBusy';
@@ -97,12 +96,7 @@ export const TreeBlock = observer(function TreeBlock() {
         {t('Your Christmas tree')}
       </AppText>
       {!birthStore.includes('ENDED') && (
-        <AppText
-          color="gray600"
-          fontFamily="f16w400"
-          style={[styles.subtitle, balanced]}
-          textAlign="center"
-        >
+        <AppText color="gray600" fontFamily="f16w400" style={styles.subtitle} textAlign="center">
           {t('Decorate your Christmas tree to win a special prize')}
         </AppText>
       )}

@@ -1,6 +1,5 @@
 import { InfoContentView } from '@/components/rows/InfoContentView';
 import { AppMarkdownText } from '@/components/text/AppMarkdownText';
-import { balanced } from '@/components/text/balanced';
 import { useAppTranslation } from '@/localization/i18n';
 import { commonStyles } from '@/theme';
 
@@ -9,7 +8,7 @@ export function ProfileDisclaimerView() {
   const t = useAppTranslation();
   return (
     <InfoContentView style={commonStyles.mt32}>
-      <AppMarkdownText fontFamily="f12w400" style={balanced} text={t('profileDisclaimer')} />
+      <AppMarkdownText fontFamily="f12w400" text={t('profileDisclaimer')} />
     </InfoContentView>
   );
 }

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
+import { FittingText } from '@/components/text/FittingText';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -13,9 +14,7 @@ const TotalCrowns = observer(function TotalCrowns() {
   return (
     <View style={[styles.tile, styles.balance, { backgroundColor: appTheme.colors.primary100 }]}>
       <IconView icon="ic_coin" size={ms(32)} />
-      <AppText fontFamily="f22w700" numberOfLines={1}>
-        {giftStore.giftData?.balance ?? '0.00'}
-      </AppText>
+      <FittingText fontFamily="f22w700">{giftStore.giftData?.balance ?? '0.00'}</FittingText>
       <AppText color="gray600" fontFamily="f12w500" numberOfLines={1}>
         {t('totalCrowns')}
       </AppText>

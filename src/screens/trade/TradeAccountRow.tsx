@@ -4,6 +4,7 @@ import { accountKind } from '@/components/accounts/accountKind';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
+import { FittingText } from '@/components/text/FittingText';
 import { MetaTraderRows } from '@/components/trading/MetaTraderRows';
 import { isBonusTariff } from '@/core/accounts/bonusTariffs';
 import { isRealServerAccount } from '@/core/trading/metaTrader';
@@ -66,9 +67,9 @@ export const TradeAccountRow = observer(function TradeAccountRow({
         <TradeAccountStateLine account={account} />
         <View style={styles.row}>
           <View style={styles.texts}>
-            <AppText fontFamily="f24w500" numberOfLines={1} style={styles.amount}>
+            <FittingText fontFamily="f24w500" style={styles.amount}>
               {formatCurrency(account.balance, account.currency)}
-            </AppText>
+            </FittingText>
             <AppText color="textSecondary">{description}</AppText>
           </View>
           <IconView

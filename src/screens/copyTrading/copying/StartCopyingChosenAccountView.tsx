@@ -3,6 +3,7 @@ import { AccountListItemBackground } from '@/components/accounts/AccountListItem
 import { AccountPlatformLabel, AccountTypeLabel } from '@/components/accounts/AccountTypeLabel';
 import type { SelectionAccount } from '@/components/accounts/selectionAccount';
 import { InfoContentView } from '@/components/rows/InfoContentView';
+import { FittingText } from '@/components/text/FittingText';
 import { ltrIsolate } from '@/localization/direction';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
@@ -27,9 +28,9 @@ export function StartCopyingChosenAccountView({ item, title }: ChosenAccountProp
       <InfoContentView style={styles.card}>
         <AccountListItemBackground />
         <View style={styles.top}>
-          <AppText fontFamily="f22w500" numberOfLines={1} style={styles.balance}>
+          <FittingText fontFamily="f22w500" style={styles.balance}>
             {ltrIsolate(formatCurrency(balance, currency))}
-          </AppText>
+          </FittingText>
           <AccountPlatformLabel type={platformToUI(platform)} />
           <AccountTypeLabel type={fixTariffName(tariffName)} />
         </View>

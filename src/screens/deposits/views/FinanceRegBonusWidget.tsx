@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useCountdown } from '@/components/countdown/useCountdown';
+import { FittingText } from '@/components/text/FittingText';
 import type { ContentKitBanner } from '@/core/banners/bannerApi';
 import { bannerStore } from '@/core/banners/bannerStore';
 import { IconView } from '@/icons/IconView';
@@ -14,11 +15,11 @@ export function FinanceRegBonusWidget({ banner: { params = {} } }: { banner: Con
   const { hours, minutes, seconds } = useCountdown(params.finishTs ?? 0, bannerStore.fetchBanners);
   return (
     <View style={styles.card}>
-      <AppText fontFamily="f18w500" numberOfLines={1}>
+      <FittingText fontFamily="f18w500">
         {t('financeRegBonusBannerTitle', {
           percent: ltrIsolate(`+${params.extraDepositPercents ?? 0}%`),
         })}
-      </AppText>
+      </FittingText>
       <AppText color="textSecondary">{t('financeRegBonusBannerMessage')}</AppText>
       <View style={styles.last}>
         <AppText fontFamily="f28w500" style={styles.countdown}>

@@ -33,6 +33,8 @@ const styles = StyleSheet.create({
     minHeight: ms(290),
     marginHorizontal: ms(16),
     padding: ms(16),
+    // The picture stays below the words, however many lines they take.
+    paddingBottom: ms(130),
     gap: ms(8),
     borderRadius: ms(16),
     overflow: 'hidden',

@@ -3,11 +3,10 @@ import { CommonActions } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
-import { FittingText } from '@/components/text/FittingText';
 import { AppLocalImage } from '@/icons/AppLocalImage';
 import { type IconName, IconView } from '@/icons/IconView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
-import { appTheme, ms, sizes } from '@/theme';
+import { AppText, appTheme, ms, sizes } from '@/theme';
 
 const tabs: Partial<Record<string, { icon: IconName; label: TranslationKey }>> = {
   HomeTab: { icon: 'ic_tab_main', label: 'homeTab' },
@@ -67,12 +66,13 @@ export const TabBar = observer(function TabBar({ state, navigation }: BottomTabB
                 style={[styles.item, isFocused && { backgroundColor: gray100 }]}
               >
                 <TabIcon icon={tab.icon} isFocused={isFocused} />
-                <FittingText
+                <AppText
                   color={isFocused ? 'textPrimary' : 'textSecondary'}
                   fontFamily="f10w500"
+                  numberOfLines={1}
                 >
                   {t(tab.label)}
-                </FittingText>
+                </AppText>
               </AppTouchable>
             );
           })}

@@ -1,15 +1,16 @@
-import { AppText, type AppTextProps, fonts } from '@/theme';
+import { AppText, type AppTextProps, type FontName, fonts } from '@/theme';
 import { useFontFit } from './useFontFit';
 
 interface FittingTextProps extends Omit<AppTextProps, 'ref' | 'fontSize'> {
-  /** The smallest share of its size that can still be read. */
-  minimumFontScale?: number;
+  fontFamily: FontName;
 }
 
-/** A line that gets smaller before it would be cut. */
+const smallest = fonts.f10w400.fontSize;
+
+/** A line that gets smaller before it would be cut, as long as it can be read. */
 export function FittingText({
-  fontFamily = 'f14w400',
-  minimumFontScale = 0.5,
+  fontFamily,
+  minimumFontScale = smallest / fonts[fontFamily].fontSize,
   numberOfLines = 1,
   ...rest
 }: FittingTextProps) {

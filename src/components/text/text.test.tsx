@@ -80,8 +80,13 @@ test('a line is as large as its room allows, also when that changes', async () =
   );
   const line = page.getByText(amount).element();
   const size = () => Number.parseFloat(getComputedStyle(line).fontSize);
-  expect(size()).toBeLessThan(ms(20));
-  expect(line.scrollWidth).toBeLessThanOrEqual(line.clientWidth);
+  const text = document.createRange();
+  text.selectNodeContents(line);
+  for (const width of [150, 163.4, 181.7, 199.8]) {
+    document.getElementById('room')?.style.setProperty('width', `${width}px`);
+    await vi.waitFor(() => expect(text.getBoundingClientRect().width).toBeGreaterThan(width - 10));
+    expect(text.getBoundingClientRect().width).toBeLessThanOrEqual(width);
+  }
   document.getElementById('room')?.style.setProperty('width', '400px');
   await vi.waitFor(() => expect(size()).toBeCloseTo(ms(28)));
 });

@@ -1,8 +1,15 @@
 import { type Ref, useLayoutEffect, useRef } from 'react';
 import type { Text, TextProps } from 'react-native';
 
-const isCut = ({ scrollWidth, clientWidth, scrollHeight, clientHeight }: HTMLElement) =>
-  scrollWidth > clientWidth || scrollHeight > clientHeight;
+/** To a fraction of a point, which is enough for the browser to put "…" in place of digits. */
+function isCut(element: HTMLElement) {
+  const text = document.createRange();
+  text.selectNodeContents(element);
+  return (
+    text.getBoundingClientRect().width > element.getBoundingClientRect().width ||
+    element.scrollHeight > element.clientHeight
+  );
+}
 
 /** Gives what a text needs to get smaller before it would be cut: a browser doesn't do it by itself. */
 export function useFontFit(size: number, least: number): TextProps & { ref: Ref<Text> } {

@@ -14,7 +14,7 @@ export interface ResendCounter {
 
 interface InputCounterButtonProps {
   counter: ResendCounter;
-  /** Stands on the button once the countdown is over, which leaves the room to the field. */
+  /** Shows with the icon once the countdown is over. Until then the field's label needs their room. */
   text?: string;
   icon?: IconName;
   tint?: ColorName;

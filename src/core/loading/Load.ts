@@ -2,10 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { type ApiResult, type HttpError, isResponseError } from '../api/apiErrors';
 import { httpError } from '../reporting/errors';
 import { signInEra } from '../session/signOut';
-import { changesSoFar } from './changes';
-
-/** Prices, contests and other people need nobody to press anything. */
-const freshForMs = 60_000;
+import { Age } from './changes';
 
 interface Options {
   /** A failure shows where the answer would stand, or nowhere, but in no alert. */
@@ -25,23 +22,20 @@ export class Load<Data, Input extends unknown[] = []> {
   private newest?: Promise<boolean> = undefined;
   /** Counts what `set` has changed. */
   private changes = 0;
-  /** When the newest request went out, and what had changed by then. */
-  private askedAt = 0;
-  private askedAfter = 0;
+  private readonly age = new Age();
 
   constructor(
     private readonly call: (...input: Input) => Promise<ApiResult<Data> | undefined>,
     private readonly options: Options = {},
   ) {
-    makeAutoObservable<this, 'newest' | 'changes' | 'askedAt' | 'askedAfter' | 'call' | 'options'>(
+    makeAutoObservable<this, 'newest' | 'changes' | 'age' | 'call' | 'options'>(
       this,
       {
         data: observableRef,
         failure: observableRef,
         newest: false,
         changes: false,
-        askedAt: false,
-        askedAfter: false,
+        age: false,
         isOld: false,
         call: false,
         options: false,
@@ -75,8 +69,7 @@ export class Load<Data, Input extends unknown[] = []> {
       return !isFailed;
     };
     this.isLoading = true;
-    this.askedAt = Date.now();
-    this.askedAfter = changesSoFar();
+    this.age.begin();
     // Whoever tries again sees that something happens.
     if (this.data === undefined) this.failure = undefined;
     const running = run();
@@ -86,12 +79,10 @@ export class Load<Data, Input extends unknown[] = []> {
 
   /** Whether asking once more may bring something else. */
   isOld() {
-    if (!this.askedAt) return false;
-    const isLate = Date.now() - this.askedAt > freshForMs;
-    return isLate || this.askedAfter !== changesSoFar() || this.failure !== undefined;
+    return this.age.isOld() || this.failure !== undefined;
   }
 
-  /** For each time that it comes on screen: asks again only where it may be old. */
+  /** For each time that it comes on screen: asks the first time, and again only where it may be old. */
   async lookAgain(...input: Input) {
     if (this.isOld()) await this.load(...input);
   }
@@ -107,6 +98,6 @@ export class Load<Data, Input extends unknown[] = []> {
     this.failure = undefined;
     this.isLoading = false;
     this.newest = undefined;
-    this.askedAt = 0;
+    this.age.clear();
   }
 }

@@ -2,6 +2,7 @@ import { AxiosError } from 'axios';
 import { beforeEach, expect, test } from 'vitest';
 import { openAlerts } from '@/platform/alert';
 import type { ApiResult } from '../api/apiErrors';
+import { noteChange } from './changes';
 import { PagedLoad } from './PagedLoad';
 
 type Answer = { items: number[] };
@@ -116,6 +117,9 @@ test('who looks again finds the old rows until their page has come', async () =>
   list.fetchMore();
   await asked[2]?.answer([7, 8]);
 
+  list.lookAgain();
+  expect(asked).toHaveLength(3);
+  noteChange();
   list.lookAgain();
   await asked[3]?.answer([0, 8, 1]);
   expect(list.items).toEqual([0, 8, 1, 4, 5, 6, 7]);

@@ -9,6 +9,7 @@ import {
 import { uniqueBy } from '@/utils/collections';
 import { type ApiResult, type HttpError, isResponseError } from '../api/apiErrors';
 import { httpError } from '../reporting/errors';
+import { Age } from './changes';
 import { createNewest } from './newest';
 
 interface Options<Item, Answer> {
@@ -38,6 +39,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
   /** A request is under way whose answer will count. */
   isFetching = false;
   private readonly requests = createNewest();
+  private readonly age = new Age();
   private loadedPages = 0;
   /** So many rows at the front are of the newest load. Older ones stay behind until their page has come. */
   private renewed = 0;
@@ -84,11 +86,15 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     return this.fetch(1);
   }
 
-  /** For each time that it comes on screen: whoever has read on stays where they are. */
+  /**
+   * For each time that it comes on screen: asks the first time, and again only where it may be old. The
+   * rows that the customer has read on to stay.
+   */
   lookAgain() {
+    if (!this.age.isOld() && !this.failure) return;
     this.isMoreWanted = this.isLoadingMore;
     this.isLoadingMore = false;
-    return this.fetch(1, true);
+    this.fetch(1, true);
   }
 
   /** As `fetchInitial`, for another question: the rows stay until its answer, but not in place of it. */
@@ -130,6 +136,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
   /** Back to the state before the first load; what is under way changes nothing. */
   clear() {
     this.requests.begin();
+    this.age.clear();
     this.isFetching = false;
     this.isOutdated = false;
     this.isMoreWanted = false;
@@ -151,6 +158,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
   private async fetch(page: number, isRestKept = false) {
     const isNewest = this.requests.begin();
     this.isFetching = true;
+    if (page === 1) this.age.begin();
     this.page = page;
     // Until the answer nobody knows whether the list is empty.
     if (this.failure && this.items.length === 0) this.isInitialLoading = true;

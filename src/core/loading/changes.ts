@@ -7,8 +7,28 @@ export function noteChange() {
   count += 1;
 }
 
-/** Grows with every such change: what was asked for at a lower count may be old. */
-export const changesSoFar = () => count;
+/** Prices, contests and other people need nobody to press anything. */
+const freshForMs = 60_000;
+
+/** Tells whether asking once more may bring something else: also while nothing has been asked for. */
+export class Age {
+  private askedAt = 0;
+  private askedAfter = 0;
+
+  /** Now it is asked for. */
+  begin() {
+    this.askedAt = Date.now();
+    this.askedAfter = count;
+  }
+
+  clear() {
+    this.askedAt = 0;
+  }
+
+  isOld() {
+    return Date.now() - this.askedAt > freshForMs || this.askedAfter !== count;
+  }
+}
 
 // Meanwhile another phone, a bank or the broker may have done something.
 subscribeOnAppLifecycle(['active'], noteChange);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { TransactionsQuery } from '@/core/api/types';
+import { noteChange } from '@/core/loading/changes';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
@@ -88,14 +89,15 @@ test.each([
 
 test('loads when it comes on screen, but not twice after the filters', async () => {
   const store = new TransactionsStore();
-  store.fetchTransactionsOnFocus();
-  store.fetchTransactionsOnFocus();
+  store.lookAgain();
+  store.lookAgain();
   await expect.poll(() => store.isFetching).toBe(false);
   store.setFilter(getDefaultTransactionsFilter());
-  store.fetchTransactionsOnFocus();
+  store.lookAgain();
   await expect.poll(() => store.isFetching).toBe(false);
   expect(await queries()).toHaveLength(2);
-  store.fetchTransactionsOnFocus();
+  noteChange();
+  store.lookAgain();
   await expect.poll(queries).toHaveLength(3);
 });
 

@@ -118,8 +118,7 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
       giftStore.fetchGifts();
       giftStore.fetchWidgetData();
       const isHistory = store.selectedZuziziroPresentationType === 'history';
-      // Whoever came for it has started to load it.
-      if (isHistory && !store.history.isFetching) store.history.lookAgain();
+      if (isHistory) store.history.lookAgain();
     }, [store]),
   );
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { isResponseError } from '@/core/api/apiErrors';
+import { noteChange } from '@/core/loading/changes';
 import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
@@ -151,6 +152,7 @@ test('a star stays although the list on its way is older', async () => {
     item.strategyTitle === 'Silk Road Gold' ? { ...item, strategyTitle: 'Silk Road Silver' } : item,
   );
   await sandbox.script({ path, times: 1, held: 'old', status: 200, body: { items } });
+  noteChange();
   await page.getByRole('tab', { name: 'Trader Area' }).click();
   await page.getByRole('tab', { name: 'All strategies' }).click();
   await star('Index Rider').click();

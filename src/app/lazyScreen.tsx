@@ -2,6 +2,7 @@ import { type ComponentType, useDeferredValue, useEffect, useState } from 'react
 import { View } from 'react-native';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { ErrorBoundary } from '@/components/system/ErrorBoundary';
+import { forgetAnswers } from '@/core/loading/forgetAnswers';
 import type { RouteName } from '@/core/navigation/navigation';
 import { firstScreen } from '@/platform/firstScreen';
 import { taps } from '@/platform/taps';
@@ -90,7 +91,11 @@ export function lazyScreen(name: string, load: () => Promise<ComponentType>) {
   function LazyScreen() {
     const [attempt, setAttempt] = useState(0);
     // What could not be fetched or drawn leaves a way back and a way on.
-    const retry = () => (source.needsRestart ? restartHere() : setAttempt(attempt + 1));
+    const retry = () => {
+      if (source.needsRestart) return restartHere();
+      if (source.screen) forgetAnswers();
+      setAttempt(attempt + 1);
+    };
     const failed = <LoadingScreen onRetry={retry} />;
     return (
       <ErrorBoundary key={attempt} fallback={failed}>

@@ -68,8 +68,9 @@ export function isolateUnlessRtl(text?: string) {
   return text && !startsRtl(text) ? isolate(text) : text;
 }
 
-/** What goes into a translated text of the given language in place of a value. */
+/** What goes into a translated text of the given language in place of a value: no record. */
 export function isolateInterpolation(value: unknown, language?: string) {
+  if (typeof value === 'object') return '';
   if (!isRtlLanguage(language)) return value;
   if (typeof value === 'number') return isolate(String(value));
   return typeof value === 'string' ? isolateUnlessRtl(value) : value;

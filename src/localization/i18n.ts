@@ -66,6 +66,7 @@ async function startRuntime(language: string) {
     ignoreJSONStructure: false,
     returnEmptyString: false,
     interpolation: { escapeValue: false, alwaysFormat: true },
+    missingInterpolationHandler: () => '',
   });
   next.on('languageChanged', redraw);
   runtime = next;

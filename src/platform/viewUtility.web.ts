@@ -29,7 +29,7 @@ export const viewUtility = {
     return view?.getScrollableNode?.() ?? view;
   },
   findById: (id: string, within?: Element): Element | null =>
-    (within ?? document).querySelector(`#${CSS.escape(id)}`),
+    (within ?? document).querySelector(`[id="${CSS.escape(id)}"]`),
   scrollTo(element: Element, left: number, top: number) {
     // The toolkit puts a `scrollTo` of its own on its scroll views.
     element.scroll({ left, top, behavior: reducedMotion.matches ? 'instant' : 'smooth' });

@@ -1,4 +1,4 @@
-import { memo, type Ref } from 'react';
+import { isValidElement, memo, type ReactNode, type Ref } from 'react';
 import { Platform, Text, type TextProps, type TextStyle } from 'react-native';
 import { appDirection, inputTextAlign } from '@/localization/direction';
 import { appTheme } from './appTheme';
@@ -35,6 +35,12 @@ function alignByLayout(textAlign: TextStyle['textAlign']) {
 export const balanced = (textAlign: TextStyle['textAlign']) =>
   textAlign === 'center' && ({ textWrapStyle: 'balance' } as TextStyle);
 
+/** Without the records that a backend may send in place of a text: they would end the whole screen. */
+const drawable = (child: ReactNode): ReactNode => {
+  if (Array.isArray(child)) return child.map(drawable);
+  return typeof child === 'object' && !isValidElement(child) ? null : child;
+};
+
 /** For runs of text inside another text; it is drawn again with its parent. */
 export function ReactText({
   fontFamily = 'f14w400',
@@ -45,6 +51,7 @@ export function ReactText({
   textAlign,
   fontWeight,
   style,
+  children,
   ...rest
 }: AppTextProps) {
   const font = fonts[fontFamily];
@@ -58,7 +65,9 @@ export function ReactText({
     color: appTheme.color(color),
   };
   return (
-    <Text {...rest} allowFontScaling={false} style={[textStyle, balanced(textAlign), style]} />
+    <Text {...rest} allowFontScaling={false} style={[textStyle, balanced(textAlign), style]}>
+      {drawable(children)}
+    </Text>
   );
 }
 
@@ -73,7 +82,7 @@ function runAsInBrowser({ children, selectable }: AppTextProps) {
   if (Platform.OS === 'web' || appDirection() === 'ltr' || selectable) return children;
   return (
     <>
-      {children}
+      {drawable(children)}
       {leftToRightMark}
     </>
   );

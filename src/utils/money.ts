@@ -1,5 +1,6 @@
 import { translate } from '@/localization/i18n';
 import { formatNumber, numberFormat } from './numbers';
+import { textOf } from './textOf';
 
 const UNLIMITED_LEVERAGE = '210000000';
 const NO_BREAK_SPACE = '\u00a0';
@@ -27,7 +28,7 @@ export function toCurrency(value?: Amount, currency?: string, minimumDecimals?: 
   const number = value === '' ? Number.NaN : Number(value);
   if (!Number.isFinite(number)) return typeof value === 'string' ? value : 'N/A';
   const code = currency || 'USD';
-  if (!isCurrencyCode(code)) return `${value} ${code}`;
+  if (!isCurrencyCode(code)) return `${value} ${textOf(code) ?? ''}`.trim();
   const minimumFractionDigits = minimumDecimals || (number < 0 ? 2 : 0);
   const format = numberFormat({
     style: 'currency',
@@ -93,8 +94,8 @@ export function leverageTitle(leverage?: string) {
 }
 
 /** "PAAP_MT5" as "MT5". */
-export const platformToUI = (platform = '') =>
-  platform.replace('PAAP_', '').replace('PLATFORM_', '').replace('ACCOUNT_', '');
+export const platformToUI = (platform?: string) =>
+  (textOf(platform) ?? '').replace('PAAP_', '').replace('PLATFORM_', '').replace('ACCOUNT_', '');
 
 /** The key of a tariff's title; the name itself for a tariff without one. */
 export function tariffToLocale(tariff: string) {
@@ -111,12 +112,12 @@ export function tariffToLocale(tariff: string) {
     case 'demoContests':
       return 'ACCOUNT_TYPE_DEMO_CONTEST';
     default:
-      return tariff;
+      return textOf(tariff) ?? '';
   }
 }
 
 /** "demoStandard" as "Standard". */
-export const fixTariffName = (tariff = '') => tariff.replace('demo', '');
+export const fixTariffName = (tariff?: string) => (textOf(tariff) ?? '').replace('demo', '');
 
 /** The N of a fixed rate 1:N, if it is one. */
 export function fixRateAmount(value?: Amount) {

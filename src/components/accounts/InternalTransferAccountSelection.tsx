@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { SelectButton } from '@/components/selection/SelectButton';
 import {
   AppAutoHeightBottomSheet,
@@ -129,7 +130,7 @@ export const InternalTransferAccountSelection = observer(function InternalTransf
       )}
       {wallet && <WalletAvailableBalance selected={wallet} highlightNegative={highlightNegative} />}
       <AppAutoHeightBottomSheet ref={sheet} title={title} onDismiss={report}>
-        <FlatList
+        <AppFlatList
           contentContainerStyle={styles.content}
           data={accounts}
           ItemSeparatorComponent={Separator}

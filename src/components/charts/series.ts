@@ -32,7 +32,7 @@ export interface ChartSeries {
 export function trimNullValue(points: BackendChartPoint[] = [], color: string): ChartPoint[] {
   return points
     .map((point) => ({ ...point, value: Number.parseFloat(point.value), color }))
-    .filter(({ value }) => Number.isFinite(value));
+    .filter(({ timestamp, value }) => Number(timestamp) && Number.isFinite(value));
 }
 
 export const toSeries = ({ title, points, color }: ChartLine): ChartSeries => ({

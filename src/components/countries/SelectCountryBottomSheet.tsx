@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { CountryFlag } from '@/components/flags/CountryFlag';
 import { AppDivider } from '@/components/headers/AppDivider';
@@ -7,6 +7,7 @@ import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { FailedView } from '@/components/loading/FailedView';
 import { NothingFound } from '@/components/loading/NothingFound';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { useListRole } from '@/components/selection/useListRole';
 import type { Country } from '@/core/api/types';
@@ -45,7 +46,7 @@ export const SelectCountryBottomSheet = observer(function SelectCountryBottomShe
         placeholder={t('searchCountryPlaceholder')}
         value={query}
       />
-      <FlatList
+      <AppFlatList
         {...(countries.length > 0 && listRole)}
         data={countries}
         extraData={selectedCountry}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement, ReactNode, Ref } from 'react';
 import {
-  FlatList,
+  type FlatList,
   type FlatListProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { Spinner } from '@/components/loading/Spinner';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import type { PagedLoad } from '@/core/loading/PagedLoad';
 import { ms } from '@/theme';
 import { FailedView } from './FailedView';
@@ -76,7 +77,7 @@ export const PagedList = observer(function PagedList<Item>({
   const last = list.isEndReached ? end : null;
   const failed = failure ? <FailedView onRetry={retry} /> : null;
   return (
-    <FlatList
+    <AppFlatList
       {...rest}
       data={items}
       contentContainerStyle={[styles.content, contentContainerStyle]}

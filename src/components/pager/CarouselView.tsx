@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 import { cardHeight } from '@/components/accounts/AccountOrWalletCard';
 import { ListItemAccountAdd } from '@/components/accounts/ListItemAccountAdd';
+import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { isRtlLayout } from '@/localization/direction';
 import { useAppTranslation } from '@/localization/i18n';
 import { ms, useScreenWidth } from '@/theme';
@@ -91,7 +92,9 @@ export function CarouselView<Item>({
       >
         {Array.from({ length: pageCount }, (_, place) => (
           <Page key={place} width={width}>
-            {Math.abs(place - index) <= 1 && page(place)}
+            <ErrorBoundary retryKey={items[place]}>
+              {Math.abs(place - index) <= 1 && page(place)}
+            </ErrorBoundary>
           </Page>
         ))}
       </ScrollView>

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { useMemo } from 'react';
 import { ms } from '@/theme';
+import { textOf } from '@/utils/textOf';
 
 interface GatewayLogoProps {
   /** Address of the picture; without one nothing is drawn. */
@@ -9,7 +10,8 @@ interface GatewayLogoProps {
   isRound?: boolean;
 }
 
-export function GatewayLogo({ uri, size, isRound }: GatewayLogoProps) {
+export function GatewayLogo({ uri: address, size, isRound }: GatewayLogoProps) {
+  const uri = textOf(address);
   // The same record for every drawing: a browser fetches the picture again for a new one.
   const source = useMemo(() => ({ uri }), [uri]);
   if (!uri) return null;

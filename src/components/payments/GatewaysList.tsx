@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import type { GatewayChoice } from '@/core/payments/GatewayChoice';
 import type { PaymentGateway } from '@/core/payments/types';
 import { useAppTranslation } from '@/localization/i18n';
@@ -40,7 +41,7 @@ export const GatewaysList = observer(function GatewaysList({
   };
 
   return (
-    <FlatList
+    <AppFlatList
       contentContainerStyle={styles.content}
       data={gateways}
       extraData={[selectedGateway, disabled]}

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { CloseButton } from '@/components/buttons/CloseButton';
+import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { emitter } from '@/core/navigation/emitter';
 import type { PaymentFormModel } from '@/core/payments/PaymentFormModel';
 import type { PrefillDataSet } from '@/core/payments/types';
@@ -28,14 +29,15 @@ export const SavedDataView = observer(function SavedDataView({ form }: SavedData
   return (
     <View accessibilityRole="radiogroup" style={styles.cards}>
       {prefillData.map((set, index) => (
-        <SavedDataCard
-          key={set.instanceID}
-          set={set}
-          isLastUsed={index === 0}
-          isSelected={set === selected}
-          onPress={() => form.prefillFormWithValues(set)}
-          onDelete={() => askToDelete(set)}
-        />
+        <ErrorBoundary key={set.instanceID}>
+          <SavedDataCard
+            set={set}
+            isLastUsed={index === 0}
+            isSelected={set === selected}
+            onPress={() => form.prefillFormWithValues(set)}
+            onDelete={() => askToDelete(set)}
+          />
+        </ErrorBoundary>
       ))}
     </View>
   );

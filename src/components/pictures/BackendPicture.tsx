@@ -2,6 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import { useMemo } from 'react';
 import { isOurs } from '@/core/api/endpoints';
 import { provideAuthorizationHeaders } from '@/core/api/headers';
+import { textOf } from '@/utils/textOf';
 
 interface BackendPictureProps extends Omit<ImageProps, 'source'> {
   /** Of the backend, of another host that it names, or of a file on the device. */
@@ -9,7 +10,8 @@ interface BackendPictureProps extends Omit<ImageProps, 'source'> {
 }
 
 /** A picture that the backend may keep for its customer. No other host learns who asks for it. */
-export function BackendPicture({ address, ...look }: BackendPictureProps) {
+export function BackendPicture({ address: given, ...look }: BackendPictureProps) {
+  const address = textOf(given);
   // The same record for every drawing: a browser fetches the picture again for a new one.
   const source = useMemo(() => {
     if (!address) return undefined;

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import { type FlatListProps, StyleSheet } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { NothingFound } from '@/components/loading/NothingFound';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { ms, sizes } from '@/theme';
 import { SimpleBottomSheetListItem } from './SimpleBottomSheetListItem';
 import { SimpleListLoadingBottomSheet } from './SimpleListLoadingBottomSheet';
@@ -48,7 +49,7 @@ export const SimpleListBottomSheet = observer(function SimpleListBottomSheet<
   if (isLoading) return <SimpleListLoadingBottomSheet />;
   const rows = renderItem ? items.filter(renderItem) : items.slice();
   return (
-    <FlatList
+    <AppFlatList
       {...list}
       // Rows of the caller's are no options.
       {...(onRenderItem || rows.length === 0 ? undefined : listRole)}

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { log } from '@/platform/log';
+import { textOf } from '@/utils/textOf';
 import { api } from '../api/Api';
 import { Load } from '../loading/Load';
 import { currentUserStore } from '../session/currentUserStore';
@@ -55,12 +56,12 @@ export class AccountsWalletsStore {
 
   /** Currencies, in lower case, in which no further wallet can be opened. */
   get excludedWalletCurrencies() {
-    return [...this.wallets.map(({ currency }) => currency.toLowerCase()), 'ib'];
+    return [...this.wallets.map(({ currency }) => textOf(currency)?.toLowerCase()), 'ib'];
   }
 
   findWalletByCurrency(currency: string) {
     const wanted = currency.toLowerCase();
-    return this.wallets.find((wallet) => wallet.currency.toLowerCase() === wanted);
+    return this.wallets.find((wallet) => textOf(wallet.currency)?.toLowerCase() === wanted);
   }
 
   findWalletById(walletID: BackendId) {

@@ -1,5 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 import { translate } from '@/localization/i18n';
+import { textOf } from '@/utils/textOf';
 import type { ApiErrorBody } from './types';
 
 /** `response` is there only when something answered. */
@@ -39,9 +40,6 @@ export type ApiFieldErrors = Record<string, string | undefined>;
 export function isResponseError(outcome: unknown): outcome is HttpError {
   return outcome instanceof AxiosError;
 }
-
-/** No screen can draw a record that stands in place of a text. */
-const textOf = (message: unknown) => (typeof message === 'string' ? message : undefined);
 
 /** What the backend tells the customer with its refusal. */
 export function backendMessage({ response }: HttpError) {

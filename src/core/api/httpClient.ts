@@ -41,11 +41,29 @@ function encodeQuery(params: Record<string, unknown>) {
     .join('&');
 }
 
-/** Services send null for what they don't have, or leave it out. Only a wait of null says something. */
-const leaveOutNull = (name: string, value: unknown) =>
-  value === null && name !== 'resendAfterSec' ? undefined : value;
-
 const isRecord = (data: unknown) => typeof data === 'object' && data !== null;
+
+const lengths = new WeakMap<object, number>();
+
+/** With the empty entries, which have been left out: a page is full with them. */
+export const sentLength = (list: unknown[]) => lengths.get(list) ?? list.length;
+
+/** In these lists the place of an entry is its number. */
+const numbered = ['days', 'levels'];
+
+/**
+ * Services send null for what they don't have, or leave it out. Only a wait of null says something.
+ * A list goes without entries that tell nothing: null, and a number among records.
+ */
+function leaveOutNull(name: string, value: unknown) {
+  if (!Array.isArray(value)) return value === null && name !== 'resendAfterSec' ? undefined : value;
+  if (numbered.includes(name)) return Array.from(value, (entry) => entry ?? {});
+  const hasRecords = value.some(isRecord);
+  // What was null is a hole by now, which a filter passes over.
+  const list = value.filter((entry) => !hasRecords || typeof entry !== 'number');
+  lengths.set(list, value.length);
+  return list;
+}
 
 /** A network that wants a sign-in of its own answers everything with its page, and with success. */
 function refusePages(response: AxiosResponse) {

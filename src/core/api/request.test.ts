@@ -156,8 +156,8 @@ it('the page of a gateway in front of the backend is no refusal', async () => {
   expect(isResponseError(answer) && answer.response).toBe(undefined);
 });
 
-it('a field without a value is absent', async () => {
-  const body = { items: [{ currency: 'USD', balance: null, name: '' }] };
+it('a field without a value is absent, and so is an entry that tells nothing', async () => {
+  const body = { items: [null, { currency: 'USD', balance: null, name: '' }, 7] };
   await sandbox.script({ path: '/wallet/v1/wallets', status: 200, body });
   const answer = await api.fetchWallets();
   expect(!isResponseError(answer) && answer.data.items).toStrictEqual([

@@ -8,6 +8,7 @@ import {
 } from 'mobx';
 import { uniqueBy } from '@/utils/collections';
 import { type ApiResult, type HttpError, isResponseError } from '../api/apiErrors';
+import { sentLength } from '../api/httpClient';
 import { httpError } from '../reporting/errors';
 import { Age } from './changes';
 import { createNewest } from './newest';
@@ -187,7 +188,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     const { isLast, keyOf } = this.options;
     const unique = (items: Item[]) => (keyOf ? uniqueBy(items, keyOf) : items);
     const rows = answer.items ?? [];
-    const isEndReached = isLast?.(answer, page) ?? rows.length < this.perPage;
+    const isEndReached = isLast?.(answer, page) ?? sentLength(rows) < this.perPage;
     const isRestThere = (page > 1 || isRestKept) && !this.isOutdated && !isEndReached;
     const newest = unique([...(page === 1 ? [] : this.items.slice(0, this.renewed)), ...rows]);
     this.items = isRestThere ? unique([...newest, ...this.items.slice(newest.length)]) : newest;

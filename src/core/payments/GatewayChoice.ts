@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef } from 'mobx';
+import { textOf } from '@/utils/textOf';
 import type { PaymentMethodType } from '../api/apiEnums';
 import type { ApiResult } from '../api/apiErrors';
 import { Load } from '../loading/Load';
@@ -28,7 +29,9 @@ export class GatewayChoice {
   }
 
   get paymentTypeTags() {
-    const types = this.originalGateways.flatMap(({ paymentMethodType }) => paymentMethodType ?? []);
+    const types = this.originalGateways.flatMap(
+      (gateway) => textOf(gateway.paymentMethodType) ?? [],
+    );
     return [...new Set(types)];
   }
 

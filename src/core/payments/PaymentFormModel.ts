@@ -1,4 +1,5 @@
 import { makeAutoObservable, observable, observableRef } from 'mobx';
+import { textOf } from '@/utils/textOf';
 import type { TransferModel } from '../accounts/types';
 import {
   type ApiFieldErrors,
@@ -46,7 +47,7 @@ const hiddenInMaintenance: readonly FormFieldType[] = [
 
 /** Saved data never touches these. */
 const isAmount = ({ type, name }: FormField) =>
-  type === 'FIELD_TYPE_AMOUNT' || name.toLowerCase() === 'amount';
+  type === 'FIELD_TYPE_AMOUNT' || textOf(name)?.toLowerCase() === 'amount';
 
 /** A gateway's form on screen: what the customer has entered, and what is wrong with it. */
 export class PaymentFormModel {

@@ -1,3 +1,4 @@
+import { textOf } from '@/utils/textOf';
 import type { ApiFieldErrors } from '../api/apiErrors';
 import type { FormField, FormValidator, GatewayLimits } from './types';
 
@@ -6,7 +7,7 @@ export const formFieldLabel = ({ title, name }: FormField) => title || name;
 
 /** The key under which messages about the field stand. */
 export const formFieldTitle = (field: Pick<FormField, 'name' | 'title'>) =>
-  field.name || field.title;
+  textOf(field.name) || textOf(field.title) || '';
 
 /** The backend writes some of them in lower case. */
 export const formFieldErrorKeys = (field: FormField) => [

@@ -11,8 +11,12 @@ export function onSignOut(reset: () => void) {
   resets.push(reset);
 }
 
-/** Every shared store of a customer's data begins here: whatever it holds goes with its customer. */
+/** Every shared store of a customer's data. */
+export const customerStores: { clear(): void }[] = [];
+
+/** Every shared store of a customer's data begins here: a sign-out empties it. */
 export function customerStore<Store extends { clear(): void }>(store: Store) {
+  customerStores.push(store);
   onSignOut(() => store.clear());
   return store;
 }

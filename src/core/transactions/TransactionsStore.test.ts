@@ -80,7 +80,8 @@ test.each([
   { totalPages: 0, count: 100, isEnd: false },
   { totalPages: undefined, count: 99, isEnd: true },
 ])('$totalPages pages in all, $count in the first: the end is $isEnd', async (answer) => {
-  const items = Array.from({ length: answer.count }, (_, id) => ({ id }));
+  // An empty entry fills the page, too.
+  const items = Array.from({ length: answer.count }, (_, id) => (id ? { id } : null));
   await sandbox.script({ path, status: 200, body: { items, totalPages: answer.totalPages } });
   const store = new TransactionsStore();
   await store.fetchInitial();

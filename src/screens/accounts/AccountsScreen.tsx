@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AccountsEmptyView } from '@/components/accounts/AccountsEmptyView';
 import {
   type DemoAddBalanceHandle,
@@ -12,6 +12,7 @@ import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { NavigationHeaderIconButton } from '@/components/headers/NavigationHeaderIconButton';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { TabsView } from '@/components/tabs/TabsView';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { askForAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
@@ -78,7 +79,7 @@ export const AccountsScreen = observer(function AccountsScreen() {
       return <FailedView onRetry={askForAccountsAndWallets} />;
     }
     return (
-      <FlatList
+      <AppFlatList
         contentContainerStyle={accountsListContent}
         data={accounts}
         keyExtractor={({ accountID }) => String(accountID)}

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
+import type { FlatListProps } from 'react-native';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import type { ArchivedAccount } from '@/core/api/types';
 import { ArchivedAccountListItem } from './ArchivedAccountListItem';
 import type { ArchivedAccountsStore } from './ArchivedAccountsStore';
@@ -24,7 +25,7 @@ export const ArchivedAccountsList = observer(function ArchivedAccountsList({
   if (store.isInitialLoading) return <LoadingView />;
   if (store.hasFailed) return <FailedView onRetry={store.fetchArchivedAccounts} />;
   return (
-    <FlatList
+    <AppFlatList
       contentContainerStyle={accountsListContent}
       data={store.items}
       keyExtractor={({ accountID }) => String(accountID)}

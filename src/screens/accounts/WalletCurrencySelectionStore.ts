@@ -4,6 +4,7 @@ import { api } from '@/core/api/Api';
 import { Load } from '@/core/loading/Load';
 import { shareRunning } from '@/core/loading/shareRunning';
 import { toSymbol } from '@/utils/money';
+import { textOf } from '@/utils/textOf';
 
 /** The currencies in which the customer can still open a wallet. */
 export class WalletCurrencySelectionStore {
@@ -21,6 +22,7 @@ export class WalletCurrencySelectionStore {
   get listItems() {
     const { excludedWalletCurrencies } = accountsWalletsStore;
     return (this.currencies.data?.items ?? [])
+      .flatMap((code) => textOf(code) ?? [])
       .filter((code) => !excludedWalletCurrencies.includes(code.toLowerCase()))
       .map((code) => ({ id: code, title: code, sign: toSymbol(code) }));
   }

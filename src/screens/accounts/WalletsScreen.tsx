@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { AccountsEmptyView } from '@/components/accounts/AccountsEmptyView';
 import { ListItemWallet } from '@/components/accounts/ListItemWallet';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { NavigationHeaderIconButton } from '@/components/headers/NavigationHeaderIconButton';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { lookAtAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
 import { walletTransferModel } from '@/core/accounts/transferModels';
@@ -51,7 +52,7 @@ export const WalletsScreen = observer(function WalletsScreen() {
           <NavigationHeaderIconButton icon="ic_add" tint="primary400" onPress={openNew} />
         )}
       />
-      <FlatList
+      <AppFlatList
         contentContainerStyle={accountsListContent}
         data={accountsWalletsStore.wallets}
         keyExtractor={({ walletID }) => String(walletID)}

@@ -8,6 +8,7 @@ import { type IconName, IconView } from '@/icons/IconView';
 import { translate, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { copyToClipboard } from '@/utils/copyToClipboard';
+import { textOf } from '@/utils/textOf';
 import { ChatMarkdown } from './ChatMarkdown';
 import { chatsStore } from './ChatsStore';
 import { ChatWaitingResponseView } from './ChatWaitingResponseView';
@@ -87,17 +88,18 @@ interface ReplyProps {
 
 function Reply({ item: { id, response, reaction }, onLayout }: ReplyProps) {
   const t = useAppTranslation();
+  const answer = textOf(response) ?? t('errorToast');
   const rate = (rating: ChatReaction) => () => {
     if (reaction !== rating) chatsStore.setMessageReaction(id, rating);
   };
   return (
     <View onLayout={onLayout} style={styles.reply}>
-      <ChatMarkdown>{response}</ChatMarkdown>
+      <ChatMarkdown>{answer}</ChatMarkdown>
       <View style={styles.actions}>
         <Action
           icon="ic_square_2_stack"
           label={t('ai_copy_text')}
-          onPress={() => copyToClipboard(response)}
+          onPress={() => copyToClipboard(answer)}
         />
         <Action
           icon="ic_hand_thumb_up"

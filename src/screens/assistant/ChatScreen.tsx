@@ -1,13 +1,14 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { type FlatList, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { iconLabel } from '@/components/headers/iconLabel';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { FailedView } from '@/components/loading/FailedView';
 import { Spinner } from '@/components/loading/Spinner';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
@@ -91,7 +92,7 @@ const Messages = observer(function Messages() {
 
   return (
     <View style={appTheme.masterLayout}>
-      <FlatList
+      <AppFlatList
         ref={list}
         inverted
         data={messages}

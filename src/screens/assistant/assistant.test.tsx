@@ -258,6 +258,16 @@ test('a chat that could not be loaded is no new one, and can be loaded again', a
   await expect.element(page.getByText('You asked: One')).toBeVisible();
 });
 
+test('an answer that is no text leaves its chat open, and the question there', async () => {
+  chatsStore.setLastOpenedChat(await createChat('One'));
+  const odd = { id: '1', message: 'Two', status: 'STATUS_DONE', response: { text: 'Hello' } };
+  await sandbox.script({ path: '/chat/v1/messages', status: 200, body: { items: [odd] } });
+  await openChat();
+  await expect.element(page.getByText('Two')).toBeVisible();
+  await expect.element(page.getByText('Something went wrong')).toBeVisible();
+  await expect.element(field).toBeVisible();
+});
+
 /** Of 41 questions: "First", and 1 to 40. */
 async function loadLongChat() {
   const chatID = await createChat('First');

@@ -1,9 +1,10 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { FailedView } from '@/components/loading/FailedView';
 import { NothingFound } from '@/components/loading/NothingFound';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { SimpleListLoadingBottomSheet } from '@/components/selection/SimpleListLoadingBottomSheet';
 import { dismissAppSheet } from '@/components/sheets/AppAutoHeightBottomSheet';
 import { SheetScrollView } from '@/components/sheets/SheetScrollView';
@@ -86,7 +87,7 @@ export function TicketsSheetView({
           value={search.query}
         />
       )}
-      <FlatList
+      <AppFlatList
         data={tickets}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         keyboardShouldPersistTaps="handled"

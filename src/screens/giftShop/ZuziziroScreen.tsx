@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useId, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
@@ -9,6 +9,7 @@ import { LoadingView } from '@/components/loading/LoadingView';
 import { NothingFound } from '@/components/loading/NothingFound';
 import { Spinner } from '@/components/loading/Spinner';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { viewHelpers } from '@/components/system/viewHelpers';
 import { emitter } from '@/core/navigation/emitter';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
@@ -169,7 +170,7 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
     if (isEmpty && isGiftsLoading) return <LoadingView />;
     if (isEmpty && giftsLoad.failure) return <FailedView onRetry={giftStore.fetchGifts} />;
     return (
-      <FlatList
+      <AppFlatList
         data={rows}
         contentContainerStyle={styles.list}
         extraData={pressedGiftID}

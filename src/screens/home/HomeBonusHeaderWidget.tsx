@@ -11,8 +11,8 @@ import { PromoCard } from './PromoCard';
 export const HomeBonusHeaderWidget = observer(function HomeBonusHeaderWidget() {
   const t = useAppTranslation();
   const navigation = useAppNavigation();
-  const percents = bannerStore.regBonusDashboard?.params?.extraDepositPercents;
-  if (percents === undefined) return null;
+  const percents = Number(bannerStore.regBonusDashboard?.params?.extraDepositPercents);
+  if (!percents) return null;
   return (
     <PromoCard
       title={t('regBonusBannerTitle', { percent: ltrIsolate(`+${percents}%`) })}

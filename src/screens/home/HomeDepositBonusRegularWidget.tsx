@@ -12,8 +12,8 @@ export const HomeDepositBonusRegularWidget = observer(function HomeDepositBonusR
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   const [isClosed, setClosed] = useState(() => appState.getBoolean('didCloseDepositBonusWidget'));
-  const percent = bannerStore.depositBonusRegular?.params?.extraDepositPercents;
-  if (percent === undefined || isClosed) return null;
+  const percent = Number(bannerStore.depositBonusRegular?.params?.extraDepositPercents);
+  if (!percent || isClosed) return null;
   return (
     <PromoCard
       title={t('depositBonus')}

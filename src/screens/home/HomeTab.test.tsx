@@ -138,7 +138,7 @@ test('a failed load says so, and the next try brings the money', async () => {
 
 test('loads the customer first when the sign-in could not', async () => {
   await signIn('demo@velmora.test');
-  await sandbox.script({ path: '/user/v1/user', status: 500, times: 1 });
+  await sandbox.script({ path: '/user/v1/user', status: 500, times: 2 });
   await renderApp('authorized');
   await button('Try again').first().click();
   await expect.element(text('Hello, Maya')).toBeVisible();
@@ -201,6 +201,25 @@ test('a card that can not be drawn is left out, and the tab stays', async () => 
   await expect.element(text('$12,480.55')).toBeVisible();
   await tab('Payments').click();
   await expect.poll(routeName).toBe('PaymentsTab');
+});
+
+test('an odd account keeps its card, with what can be read of it', async () => {
+  const odd = { type: 'PAAT_REAL', status: 'PAAS_ACTIVE', balance: '70', tariffName: 'pro' };
+  const items = [null, { ...odd, platform: 5, name: { en: 'Main' } }];
+  await sandbox.script({ path: accountsPath, status: 200, body: { items } });
+  await sandbox.script({ path: bannersPath, status: 200, body: { items: [null] } });
+  await openHome();
+  await expect.element(text('$70')).toBeVisible();
+  await expect.element(text('Pro')).toBeVisible();
+});
+
+test('a tab that can not be drawn asks anew when the customer tries again', async () => {
+  await sandbox.script({ path: bannersPath, status: 200, body: { items: {} }, times: 1 });
+  await signIn('demo@velmora.test');
+  await renderApp('authorized');
+  await button('Try again').click();
+  await expect.element(text('Velmora Partner Contest')).toBeVisible();
+  await expect.element(text('$12,480.55')).toBeVisible();
 });
 
 test('other screens scroll to a bonus card that another feature has put in its place', async () => {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import {
   AccountWalletAllFilterButton,
   areSameIds,
@@ -8,6 +8,7 @@ import {
 import { SelectionWalletsHeader } from '@/components/accounts/SelectionWalletsHeader';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { SelectButton } from '@/components/selection/SelectButton';
 import {
   AppAutoHeightBottomSheet,
@@ -63,7 +64,7 @@ export const TransactionFilterAccountWalletsSelection = observer(
           }}
         />
         <AppAutoHeightBottomSheet ref={sheet} title={title}>
-          <FlatList
+          <AppFlatList
             contentContainerStyle={styles.content}
             data={realAccounts}
             extraData={selectedAccountIds}

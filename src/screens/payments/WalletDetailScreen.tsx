@@ -31,7 +31,7 @@ export const WalletDetailScreen = observer(function WalletDetailScreen() {
   const navigation = useAppNavigation();
   const { wallet: given } = useRouteParams<'WalletDetailScreen'>();
   const [store] = useState(() => new TransactionsStore(walletTransferModel(given)));
-  const wallet = accountsWalletsStore.findWalletByCurrency(given.currency) ?? given;
+  const wallet = accountsWalletsStore.findWalletById(given.walletID) ?? given;
   useEffect(() => logEvent('WalletDetailScreen'), []);
   useArrival(accountsWalletsStore.fetchWallets);
 

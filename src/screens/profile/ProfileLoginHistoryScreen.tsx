@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { LoadView } from '@/components/loading/LoadView';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { FittingText } from '@/components/text/FittingText';
 import { Load } from '@/core/loading/Load';
 import { useAppTranslation } from '@/localization/i18n';
@@ -30,7 +31,7 @@ export function ProfileLoginHistoryScreen() {
       <AppDivider />
       <LoadView load={history}>
         {({ items }) => (
-          <FlatList
+          <AppFlatList
             contentContainerStyle={styles.content}
             data={items}
             // Two entries may be alike.

@@ -5,6 +5,7 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { Heading, Panel } from '@/components/cards/Panel';
 import { CountryLine } from '@/components/countries/CountryLine';
 import { AppDivider } from '@/components/headers/AppDivider';
+import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { TabsView } from '@/components/tabs/TabsView';
 import { type TranslationKey, useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
@@ -148,7 +149,9 @@ export const HallOfFrameWinners = observer(function HallOfFrameWinners() {
       <Heading title="hallOfFrame" />
       <TabsView store={{ tabs, activeTab, setActiveTab }} />
       {shown.map((item) => (
-        <DayItem key={item.day.dayID} item={item} />
+        <ErrorBoundary key={item.day?.dayID}>
+          <DayItem item={item} />
+        </ErrorBoundary>
       ))}
       {shown.length === 0 && activeTab > 0 && status !== 'ENDED' && <EmptyWeek week={activeTab} />}
     </View>

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton, type PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimarySearchInput } from '@/components/inputs/PrimarySearchInput';
 import { NothingFound } from '@/components/loading/NothingFound';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import {
   AppAutoHeightBottomSheet,
   type AppSheetHandle,
@@ -37,7 +38,7 @@ function Tickets({ ticketIDs, day }: { ticketIDs: number[]; day: number }) {
         placeholder={t('search')}
         value={query}
       />
-      <FlatList
+      <AppFlatList
         data={numbersFrom(ticketIDs, query)}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
         keyboardShouldPersistTaps="handled"

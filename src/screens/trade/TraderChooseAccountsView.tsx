@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
-import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { AccountsEmptyView } from '@/components/accounts/AccountsEmptyView';
 import {
   type DemoAddBalanceHandle,
   DemoAddBalanceSheet,
 } from '@/components/accounts/DemoAddBalanceSheet';
 import { FailedView } from '@/components/loading/FailedView';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { TabsView } from '@/components/tabs/TabsView';
 import { isBonusTariff } from '@/core/accounts/bonusTariffs';
 import type { TraderChooseAccountStore } from '@/core/trading/TraderChooseAccountStore';
@@ -93,7 +94,7 @@ export const TraderChooseAccountsView = observer(function TraderChooseAccountsVi
 
   return (
     <>
-      <FlatList
+      <AppFlatList
         {...showRow}
         contentContainerStyle={styles.content}
         // The first row holds the tabs: only rows can stay in view.

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppDivider } from '@/components/headers/AppDivider';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -78,7 +79,7 @@ export function LeverageListView<Item extends LeverageItem>({
           </AppText>
         )}
       </View>
-      <FlatList
+      <AppFlatList
         data={items}
         ItemSeparatorComponent={Separator}
         keyExtractor={({ leverage }) => leverage}

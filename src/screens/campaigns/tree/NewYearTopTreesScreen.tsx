@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { LoadView } from '@/components/loading/LoadView';
+import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { Load } from '@/core/loading/Load';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -69,7 +70,9 @@ export function NewYearTopTreesScreen() {
                 {t('Top Christmas trees')}
               </AppText>
               {christmasTrees.map((tree, place) => (
-                <TreeCard key={place} place={place} tree={tree} />
+                <ErrorBoundary key={place}>
+                  <TreeCard place={place} tree={tree} />
+                </ErrorBoundary>
               ))}
             </ScrollView>
           )

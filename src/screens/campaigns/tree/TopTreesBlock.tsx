@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { Load } from '@/core/loading/Load';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
@@ -33,9 +34,16 @@ export const TopTreesBlock = observer(function TopTreesBlock() {
             showsHorizontalScrollIndicator={false}
           >
             {top.data?.christmasTrees?.map((tree, place) => (
-              <View key={place} role="img" aria-label={tree.name} style={styles.tree}>
-                <MyTreeDraggableView disabledDrag level={tree.level} tree={tree} type={tree.type} />
-              </View>
+              <ErrorBoundary key={place}>
+                <View role="img" aria-label={tree.name} style={styles.tree}>
+                  <MyTreeDraggableView
+                    disabledDrag
+                    level={tree.level}
+                    tree={tree}
+                    type={tree.type}
+                  />
+                </View>
+              </ErrorBoundary>
             ))}
           </ScrollView>
         )}

@@ -1,4 +1,5 @@
 import type { LocalImageName } from '@/icons/names';
+import { textOf } from '@/utils/textOf';
 import type { ChristmasTreeType } from '../records';
 
 type TreeType = Exclude<ChristmasTreeType, 'PACTT_INVALID'>;
@@ -42,4 +43,4 @@ export const CarouselTreeImages = treeTypes.map((type) => ({
 }));
 
 /** Tells the ornaments apart for whoever can't see them. */
-export const ornamentNumber = (type: string) => type.replace(/\D+/g, '');
+export const ornamentNumber = (type: string) => textOf(type)?.replace(/\D+/g, '') ?? '';

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { FlatList, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
 import { WidePicture } from '@/components/pictures/WidePicture';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { useRouteParams } from '@/core/navigation/navigation';
 import { useArrival } from '@/core/navigation/useArrival';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -91,7 +92,7 @@ const Leaderboard = observer(function Leaderboard({ store, info }: ContentProps)
   const isTop = store.selectedContestTabs === 'LEADERBOARD' && !!info.leaderboard;
   const Row = isTop ? LeaderboardTopItem : LeaderboardItem;
   return (
-    <FlatList
+    <AppFlatList
       contentContainerStyle={styles.content}
       data={(isTop ? info.leaderboard : info.rating)?.items ?? []}
       keyExtractor={(_, index) => `${store.selectedContestTabs}${index}`}

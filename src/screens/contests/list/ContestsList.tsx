@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { FailedView } from '@/components/loading/FailedView';
 import { LoadingView } from '@/components/loading/LoadingView';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import type { Load } from '@/core/loading/Load';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { ms, sizes } from '@/theme';
@@ -25,7 +26,7 @@ const ContestsList = observer(function ContestsList({ load, items, empty }: Cont
   }
   const open = (contest: DemoContest) => navigation.navigate('ContestDetailsScreen', { contest });
   return (
-    <FlatList
+    <AppFlatList
       contentContainerStyle={styles.content}
       data={items}
       initialNumToRender={4}

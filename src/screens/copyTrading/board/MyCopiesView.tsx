@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { tabScreenScrollInsetProps } from '@/components/screen/tabScreenInsets';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { IconView } from '@/icons/IconView';
@@ -26,7 +27,7 @@ export const MyCopiesView = observer(function MyCopiesView({
   const navigation = useAppNavigation();
   const { activeOnly, closedOnly } = store;
   return (
-    <FlatList
+    <AppFlatList
       {...tabScreenScrollInsetProps}
       contentContainerStyle={boardStyles.content}
       data={activeOnly}

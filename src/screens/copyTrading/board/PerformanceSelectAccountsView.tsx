@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
 import { PrimaryInput } from '@/components/inputs/PrimaryInput';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { AppCheckBox } from '@/components/selection/AppCheckBox';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms, sizes } from '@/theme';
@@ -31,7 +32,7 @@ export const PerformanceSelectAccountsView = observer(function PerformanceSelect
           value={filterAccountQuery}
         />
       )}
-      <FlatList
+      <AppFlatList
         data={sortedAccounts}
         keyExtractor={({ accountID }) => String(accountID)}
         keyboardShouldPersistTaps="handled"

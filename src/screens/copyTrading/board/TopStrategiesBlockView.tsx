@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { tabScreenScrollInsetProps } from '@/components/screen/tabScreenInsets';
 import { useAppNavigation } from '@/core/navigation/navigation';
 import { AppLocalImage } from '@/icons/AppLocalImage';
@@ -27,7 +28,7 @@ export const TopStrategiesBlockView = observer(function TopStrategiesBlockView({
   const t = useAppTranslation();
   const navigation = useAppNavigation();
   return (
-    <FlatList
+    <AppFlatList
       {...tabScreenScrollInsetProps}
       contentContainerStyle={boardStyles.content}
       data={store.topStrategies}

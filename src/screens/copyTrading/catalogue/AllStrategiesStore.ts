@@ -104,12 +104,12 @@ export class AllStrategiesStore extends PagedLoad<StrategyItem> {
       'sorting.field': this.selectedSorting,
       'filter.strategyName': this.queryStrategyName || undefined,
     };
-    return reshaped(vuzeduvozApi.fetchInvestorStrategies(query, this.filter), ({ items }) => ({
-      items: items?.map((item) => ({
-        ...item,
-        isFavorites: this.stars.get(item.strategyID) ?? item.isFavorites,
-      })),
-    }));
+    return reshaped(vuzeduvozApi.fetchInvestorStrategies(query, this.filter), (answer) => {
+      for (const item of answer.items ?? []) {
+        item.isFavorites = this.stars.get(item.strategyID) ?? item.isFavorites;
+      }
+      return answer;
+    });
   }
 
   private change(strategyID: string, changes: Partial<StrategyItem>) {

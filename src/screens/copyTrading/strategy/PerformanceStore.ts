@@ -22,7 +22,7 @@ export class PerformanceStore {
   );
   activeTimeRangeTab = ranges.indexOf('TIME_RANGE_WEEK');
   activeChartTypeTab = moneyChart;
-  /** Lines that the customer has switched off, by their title in small letters. */
+  /** Titles of the lines that the customer has switched off. */
   private hidden: string[] = [];
 
   constructor(private readonly strategyID: string) {
@@ -50,7 +50,7 @@ export class PerformanceStore {
     return this.lines.map(({ title, color }) => ({
       title,
       color,
-      isActive: !this.hidden.includes(title.toLowerCase()),
+      isActive: !this.hidden.includes(title),
     }));
   }
 
@@ -69,10 +69,9 @@ export class PerformanceStore {
 
   /** The last line stays on. */
   onPressFilter(title: string) {
-    const name = title.toLowerCase();
     const active = this.filterBtn.filter(({ isActive }) => isActive);
-    if (this.hidden.includes(name)) this.hidden = this.hidden.filter((item) => item !== name);
-    else if (active.length > 1) this.hidden = [...this.hidden, name];
+    if (this.hidden.includes(title)) this.hidden = this.hidden.filter((item) => item !== title);
+    else if (active.length > 1) this.hidden = [...this.hidden, title];
   }
 
   setActiveTimeRangeTab(index: number) {

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppRefreshControl } from '@/components/refresh/AppRefreshControl';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { SectionHeader } from '@/components/rows/SectionHeader';
 import {
   tabScreenContentPaddingBottom,
@@ -31,7 +32,7 @@ export const OwnStrategiesView = observer(function OwnStrategiesView({
   const create = () => navigation.navigate('CreateStrategyScreen', { strategy: undefined });
   return (
     <>
-      <FlatList
+      <AppFlatList
         {...tabScreenScrollInsetProps}
         contentContainerStyle={styles.content}
         data={store.strategies}

@@ -1,10 +1,11 @@
 import { Image } from 'expo-image';
 import { useMemo } from 'react';
 import { appTheme, ms } from '@/theme';
+import { textOf } from '@/utils/textOf';
 
 /** The round picture of an award, in a green ring. */
 export function AwardPicture({ link, size = ms(24) }: { link: string; size?: number }) {
-  const source = useMemo(() => ({ uri: link }), [link]);
+  const source = useMemo(() => ({ uri: textOf(link) }), [link]);
   return (
     <Image
       aria-hidden

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { AccountPlatformLabel, AccountTypeLabel } from '@/components/accounts/AccountTypeLabel';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { InfoContentView } from '@/components/rows/InfoContentView';
 import { TabsView } from '@/components/tabs/TabsView';
 import { lookAtAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
@@ -33,7 +34,7 @@ export const StatementsScreen = observer(function StatementsScreen() {
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={t('profileNotificationsStatements')} titleAlign="left" />
       <AppDivider />
-      <FlatList
+      <AppFlatList
         contentContainerStyle={styles.list}
         data={store.shown}
         keyExtractor={({ item }) => String(item.accountID)}

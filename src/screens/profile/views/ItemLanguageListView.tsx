@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { KeyboardSpacer } from '@/components/inputs/KeyboardSpacer';
+import { AppFlatList } from '@/components/rows/AppFlatList';
 import { useListRole } from '@/components/selection/useListRole';
 import type { LanguageItem } from '@/platform/locales';
 import { AppText, ms, sizes } from '@/theme';
@@ -24,7 +25,7 @@ export const ItemLanguageListView = observer(function ItemLanguageListView({
   useEffect(loadEveryLetter, []);
   const current = store.code?.code;
   return (
-    <FlatList
+    <AppFlatList
       {...listRole}
       contentContainerStyle={styles.content}
       data={store.items.slice()}

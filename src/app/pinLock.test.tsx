@@ -145,8 +145,9 @@ test('a keyboard opens the lock; a wrong PIN is told in words until the next dig
   await expect.element(title).not.toBeInTheDocument();
 });
 
-test('a forgotten PIN costs the session, if the customer wants it so', async () => {
+test('a forgotten PIN costs the session, if the customer wants it so, and nothing typed stays', async () => {
   emitter.emit('showAuthPinIfNeed');
+  await enter('73');
   await button('Forget PIN').click();
   await button('Cancel').click();
   await expect.element(title).toBeVisible();
@@ -154,6 +155,7 @@ test('a forgotten PIN costs the session, if the customer wants it so', async () 
   await button('Log Out').click();
   await expect.element(title).not.toBeInTheDocument();
   expect(localAuthStore.loginState).toBe('unauthorized');
+  expect(pinLock.entry.digits).toBe('');
 });
 
 test('neither back nor keyboard, alert or push page gets past the lock', async () => {

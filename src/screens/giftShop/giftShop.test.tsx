@@ -156,6 +156,12 @@ test('the newest filter of the history wins', async () => {
   expect(store.historyOperations).toHaveLength(2);
 });
 
+test('a gift may cost all the Crowns that the customer has, and no more', async () => {
+  await start();
+  expect(giftStore.isReachedBalanceForGift('24.50')).toBe(true);
+  expect(giftStore.isReachedBalanceForGift('24.51')).toBe(false);
+});
+
 test('a digital gift that names no price costs 0 Crowns', async () => {
   const gift = { id: 'wallpaper', title: 'Wallpapers', label: 'Digital' } as Gift;
   render(<GistListItem item={gift} />);

@@ -6,7 +6,7 @@ import { appState } from '@/core/session/appState';
 import { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { pressAlert } from '@/testing/alerts';
 import { chooseFile, picture } from '@/testing/chooseFile';
-import { button, field, text } from '@/testing/finders';
+import { button, field, tab, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -92,6 +92,21 @@ test('a form goes out as it was confirmed, once for a double press, and again wi
   expect(bodies).toEqual([order, { ...order, otp: '999999' }, { ...order, otp: '123456' }]);
   await button('Back').click();
   await expect.element(text('$2,100').last()).toBeVisible();
+});
+
+test('a withdrawal shows on the home tab before the customer is back there', async () => {
+  await signIn('demo@velmora.test');
+  await renderApp('authorized');
+  await tab('Wallets').click();
+  await expect.element(text('$2,150')).toBeVisible();
+  rootNavigation.navigate('WithdrawScreen');
+  await gateway(/^Phone wallet/).click();
+  await button('Continue').click();
+  await fillPhoneWallet();
+  await button('Withdrawal').click();
+  await confirmCode();
+  await expect.element(text('Payment is in process')).toBeVisible();
+  await expect.element(text('$2,150')).not.toBeInTheDocument();
 });
 
 test('saved data are chosen no more once they were changed, and nothing goes out unseen', async () => {

@@ -84,6 +84,7 @@ export default defineConfig(({ mode }) => {
       outDir: 'dist/web',
       target: 'es2022',
       chunkSizeWarningLimit: 2000,
+      license: { fileName: 'licenses.md' },
       rolldownOptions: {
         ...rolldownOptions,
         onLog: (level, log, print) => knownLogs.includes(log.code) || print(level, log),

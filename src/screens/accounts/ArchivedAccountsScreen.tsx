@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { AppDivider } from '@/components/headers/AppDivider';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
@@ -21,9 +21,6 @@ declare module '@/core/navigation/navigation' {
 export const ArchivedAccountsScreen = observer(function ArchivedAccountsScreen() {
   const t = useAppTranslation();
   const [store] = useState(() => new ArchivedAccountsStore());
-  useEffect(() => {
-    store.fetchArchivedAccounts();
-  }, [store]);
   useArrival(store.lookAgain);
 
   return (

@@ -61,11 +61,6 @@ export function TasksScreen({ campaign }: CampaignProps) {
   const t = useAppTranslation();
   const { store, texts } = campaign;
   const [load] = useState(() => new Load(store.api.tasks, { isQuiet: true }));
-  useEffect(() => {
-    load.load();
-    // Opened by itself, it doesn't know yet where the campaign stands.
-    if (!store.info) store.fetch();
-  }, [load, store]);
   useArrival(load.lookAgain);
   useArrival(store.lookAgain);
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useId, useState } from 'react';
+import { useId, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
@@ -346,10 +346,6 @@ export const GiftDetailsScreen = observer(function GiftDetailsScreen() {
   const [load] = useState(() => new Load(() => giftsApi.fetchGiftDetails(giftId)));
   useArrival(load.lookAgain);
   useArrival(giftStore.lookAgain);
-  useEffect(() => {
-    load.load();
-    giftStore.fetchWidgetData();
-  }, [load]);
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader title={t('giftDetails')} />

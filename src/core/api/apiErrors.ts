@@ -5,7 +5,7 @@ import type { ApiErrorBody } from './types';
 
 /** `response` is there only when something answered. */
 export type HttpError = AxiosError<ApiErrorBody> & {
-  /** Nobody knows what has become of the order, and it left no trace yet. */
+  /** Set when the order may have been done without an answer, and is not listed yet. */
   unknownOutcome?: 'payment' | 'order';
 };
 
@@ -16,20 +16,20 @@ export const isUnanswered = ({ response }: HttpError) => !response || response.s
 export const sessionUnreachable = 'sessionRecoveryUnreachable';
 
 /**
- * Nobody has looked at this call, which tells nothing of an earlier try: there were too many, or it
- * had no session.
+ * The backend has not looked at the call, because there were too many or it had no session. An earlier
+ * try may still have been done.
  */
 export const isTurnedAway = ({ message, response }: HttpError) =>
   response?.status === 429 || message === sessionUnreachable;
 
-/** Whoever shows the failure of such an order says so, and calls it no failure. */
+/** Marks the failure of an order that may have been done: it is shown as unknown, not as failed. */
 export const asUnknown = (
   failure: HttpError,
   unknownOutcome: HttpError['unknownOutcome'] = 'order',
 ) => Object.assign(failure, { unknownOutcome });
 
 /**
- * What every backend call resolves with; none throws. Tell the two apart with `isResponseError`.
+ * Every backend call resolves with one of these; none throws. Tell the two apart with `isResponseError`.
  * A call that its caller cancelled resolves with neither: look at your own signal first.
  */
 export type ApiResult<Answer = unknown> = AxiosResponse<Answer> | HttpError;
@@ -41,7 +41,7 @@ export function isResponseError(outcome: unknown): outcome is HttpError {
   return outcome instanceof AxiosError;
 }
 
-/** What the backend tells the customer with its refusal. */
+/** The message for the customer that comes with a refusal. */
 export function backendMessage({ response }: HttpError) {
   const body = response?.data;
   return textOf(body?.details?.msg) || textOf(body?.msg);
@@ -78,5 +78,5 @@ export function getApiFieldErrorTKey(error: HttpError, field: string) {
   return typeof tKey === 'string' ? tKey : undefined;
 }
 
-/** What a toast or a sheet says about a refusal that no visible field carries. */
+/** The text of a toast or a sheet, for a refusal that belongs to no visible field. */
 export const apiErrorText = (error: HttpError) => backendMessage(error) || translate('errorToast');

@@ -79,8 +79,8 @@ function refusePages(response: AxiosResponse) {
 }
 
 /**
- * What stands before the backend answers in its place when it hears nothing from it: nobody knows
- * what has become of the call.
+ * A gateway answers when it hears nothing from the backend behind it. The call may have been done all
+ * the same.
  */
 export const isOfGateway = ({ status }: AxiosResponse) => [502, 503, 504].includes(status);
 
@@ -99,7 +99,7 @@ function isTimeOut({ message, config }: AxiosError) {
   return message === HTTP_TIME_OUT_ERROR_KEY || (message === 'Network Error' && isLate);
 }
 
-/** Whoever has several calls to make can spare the customer the wait for each. */
+/** Notes whether the last call timed out: the next ones of a series can then be left out. */
 function noteSilence(instance: AxiosInstance) {
   instance.interceptors.request.use((config) => {
     config.sentAt = Date.now();

@@ -10,7 +10,7 @@ interface Options {
 }
 
 /**
- * What one backend call brings, and how far it is. The newest request counts; none does whose
+ * The answer of one backend call, and how far it is. The newest request counts; none does whose
  * customer has signed out. `LoadView` draws the states.
  */
 export class Load<Data, Input extends unknown[] = []> {
@@ -70,7 +70,7 @@ export class Load<Data, Input extends unknown[] = []> {
     };
     this.isLoading = true;
     this.age.begin();
-    // Whoever tries again sees that something happens.
+    // "Try again" shows the loading state.
     if (this.data === undefined) this.failure = undefined;
     const running = run();
     this.newest = running;

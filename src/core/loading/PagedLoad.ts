@@ -161,7 +161,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     this.isFetching = true;
     if (page === 1) this.age.begin();
     this.page = page;
-    // Until the answer nobody knows whether the list is empty.
+    // The list is not known to be empty before the answer.
     if (this.failure && this.items.length === 0) this.isInitialLoading = true;
     this.failure = undefined;
     const answer = await this.fetchPage(page, this.perPage);

@@ -2,12 +2,12 @@ import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 
 let count = 0;
 
-/** What the customer sees may have changed, and nobody tells where. */
+/** Call it when something may have changed: every load then counts as old. */
 export function noteChange() {
   count += 1;
 }
 
-/** Prices, contests and other people need nobody to press anything. */
+/** Prices and contests also change without the customer. */
 const freshForMs = 60_000;
 
 /** Tells whether asking once more may bring something else: also while nothing has been asked for. */

@@ -30,7 +30,7 @@ export const getRelatedFieldCandidateNames = (name: string) => [
 export const isRelatedFieldMatch = (name: string, related: string) =>
   getRelatedFieldCandidateNames(name).includes(related);
 
-/** A pattern comes from outside: one that is no regular expression refuses nobody. */
+/** A pattern of the backend that is no regular expression is left out. */
 function fits(value: string, pattern: string) {
   try {
     return new RegExp(pattern).test(value);

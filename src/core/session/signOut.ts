@@ -2,7 +2,7 @@ import { cookies } from '@/platform/cookies';
 import { errorReporting } from '@/platform/errorReporting';
 
 const resets: (() => void)[] = [];
-/** Ends the waits of whoever is signed in. */
+/** A sign-out calls these, to end what is being waited for. */
 const waits = new Set<() => void>();
 let era = 0;
 
@@ -21,7 +21,7 @@ export function customerStore<Store extends { clear(): void }>(store: Store) {
   return store;
 }
 
-/** Grows with every sign-out: an answer asked for in an earlier era belongs to nobody any more. */
+/** Grows with every sign-out: an answer that was asked for in an earlier era is dropped. */
 export const signInEra = () => era;
 
 /** A call's answer; nothing as soon as the customer signs out, however long the call goes on. */

@@ -42,5 +42,5 @@ export const CarouselTreeImages = treeTypes.map((type) => ({
   picture: `${type}_lvl_1` as const,
 }));
 
-/** Tells the ornaments apart for whoever can't see them. */
+/** The number of an ornament, by which a screen reader tells it from others. */
 export const ornamentNumber = (type: string) => textOf(type)?.replace(/\D+/g, '') ?? '';

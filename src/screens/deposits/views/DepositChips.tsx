@@ -16,7 +16,7 @@ export const DepositChips = observer(function DepositChips({ store, field }: Dep
   const { amount, isMaintenance } = store.form;
   const { toCurrency } = amount;
   const amounts = store.chips.flatMap(({ chip }) => {
-    const recommended = chip[toCurrency];
+    const recommended = chip?.[toCurrency];
     return Number(recommended) ? [String(recommended)] : [];
   });
   if (amounts.length === 0 || isMaintenance) return null;

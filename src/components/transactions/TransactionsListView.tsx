@@ -76,7 +76,7 @@ export const TransactionsListView = observer(function TransactionsListView({
   const { items, cancelling } = store;
   const { beginsDay, getItemLayout } = useMemo(() => layOutByDays(items), [items]);
 
-  useArrival(store.lookAgain);
+  useArrival(store.fetchTransactionsOnFocus);
   useFocusEffect(useCallback(() => emitter.on('moneyMoved', store.lookAgain), [store]));
 
   /** Unless the customer reads another one by now. */

@@ -67,6 +67,7 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
       isEmpty: computed,
       fetchInitial: actionBound,
       lookAgain: actionBound,
+      renew: actionBound,
       startOver: actionBound,
       onRefresh: actionBound,
       fetchMore: actionBound,
@@ -87,12 +88,13 @@ export class PagedLoad<Item, Answer extends { items?: Item[] } = { items?: Item[
     return this.fetch(1);
   }
 
-  /**
-   * For each time that it comes on screen: asks the first time, and again only where it may be old. The
-   * rows that the customer has read on to stay.
-   */
+  /** For each time that it comes on screen: asks the first time, and again only where it may be old. */
   lookAgain() {
-    if (!this.age.isOld() && !this.failure) return;
+    if (this.age.isOld() || this.failure) this.renew();
+  }
+
+  /** Asks again. The rows that the customer has read on to stay. */
+  renew() {
     this.isMoreWanted = this.isLoadingMore;
     this.isLoadingMore = false;
     this.fetch(1, true);

@@ -1,6 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import type { TransactionsQuery } from '@/core/api/types';
-import { noteChange } from '@/core/loading/changes';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { pressAlert } from '@/testing/alerts';
@@ -90,15 +89,14 @@ test.each([
 
 test('loads when it comes on screen, but not twice after the filters', async () => {
   const store = new TransactionsStore();
-  store.lookAgain();
-  store.lookAgain();
+  store.fetchTransactionsOnFocus();
+  store.fetchTransactionsOnFocus();
   await expect.poll(() => store.isFetching).toBe(false);
   store.setFilter(getDefaultTransactionsFilter());
-  store.lookAgain();
+  store.fetchTransactionsOnFocus();
   await expect.poll(() => store.isFetching).toBe(false);
   expect(await queries()).toHaveLength(2);
-  noteChange();
-  store.lookAgain();
+  store.fetchTransactionsOnFocus();
   await expect.poll(queries).toHaveLength(3);
 });
 

@@ -23,6 +23,8 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
   filter = getDefaultTransactionsFilter();
   /** Withdrawals whose cancel has not been answered yet. */
   cancelling: readonly BackendId[] = [];
+  /** The screen comes back from the filters, whose list is on its way already. */
+  private skipNextFocusFetch = false;
 
   constructor(account?: TransferModel) {
     super(
@@ -37,6 +39,7 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
       ids.push(account.id);
     }
     makeObservable<this, 'reload'>(this, {
+      fetchTransactionsOnFocus: actionBound,
       filter: observableRef,
       cancelling: observableRef,
       reload: actionBound,
@@ -52,6 +55,12 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
     return this.items.find((transaction) => transaction.id === id);
   }
 
+  /** For each time that the list comes on screen: payments change without the customer. */
+  fetchTransactionsOnFocus() {
+    if (this.skipNextFocusFetch) this.skipNextFocusFetch = false;
+    else if (!this.isFetching) this.renew();
+  }
+
   /** For a pull. */
   refresh() {
     if (!this.isRefreshing) this.reload();
@@ -59,6 +68,7 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
 
   setFilter(filter: TransactionsFilter) {
     this.filter = filter;
+    this.skipNextFocusFetch = true;
     this.startOver();
   }
 

@@ -179,7 +179,8 @@ export function createDeposit(
       const movement = pending(undefined);
       settle(customer, movement, 'success');
       onPaid();
-      return { requestType: 'RT_GET', URL: returnAddress(app, movement, 'approved') };
+      const URL = returnAddress(app, movement, 'approved');
+      return { requestType: 'RT_GET', transactionID: movement.id, URL };
     }
     case 'crypto': {
       const address = coinAddresses[gateway.currency] ?? '';
@@ -201,6 +202,7 @@ export function createDeposit(
       const due = moneyText(dueOf(movement));
       return {
         requestType: 'RT_INFO',
+        transactionID: movement.id,
         URL: `Show the number ${movement.id} at the counter and pay ${due}. The money arrives within an hour.`,
       };
     }

@@ -1,13 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { type PropsWithChildren, useCallback, useEffect, useState } from 'react';
+import { type PropsWithChildren, useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { AppStatusBar } from '@/components/system/AppStatusBar';
 import { emitter } from '@/core/navigation/emitter';
 import type { AppNavigation } from '@/core/navigation/navigation';
-import { useArrival } from '@/core/navigation/useArrival';
-import { followUpPayments } from '@/core/orders/paymentOrders';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore, shouldAskPin } from '@/core/session/localAuthStore';
 import { requireAiConsent } from '@/screens/assistant/aiConsent';
@@ -65,13 +63,6 @@ export const AppTabs = observer(function AppTabs() {
     const timer = setTimeout(() => emitter.emit('presentContentKitPopup'), popupDelayMs);
     return () => clearTimeout(timer);
   }, [isPinNew]);
-
-  useArrival(
-    useCallback(() => {
-      // Behind the lock nobody would hear of them.
-      if (!isLocked) followUpPayments();
-    }, [isLocked]),
-  );
 
   const { backgroundPrimary } = appTheme.colors;
   return (

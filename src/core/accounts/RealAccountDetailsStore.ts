@@ -16,7 +16,6 @@ import { Load } from '../loading/Load';
 import { emitter } from '../navigation/emitter';
 import { httpError } from '../reporting/errors';
 import { whileSignedIn } from '../session/signOut';
-import { forgetOrderOf } from '../trading/openAccount';
 import { saveMtPassword } from '../trading/saveMtPassword';
 import { accountAfter } from './accountAfter';
 import { accountsWalletsStore } from './accountsWalletsStore';
@@ -181,7 +180,6 @@ export class RealAccountDetailsStore {
   async archiveAccount() {
     this.isArchiving = true;
     const { accountID, login } = this.shortModel;
-    const account = accountsWalletsStore.findAccountById(accountID);
     const answer = await whileSignedIn(api.archiveAccount(accountID));
     if (!answer) return false;
     const refusal = isResponseError(answer) ? answer : undefined;
@@ -196,7 +194,6 @@ export class RealAccountDetailsStore {
       if (isDone) accountsWalletsStore.removeAccount(accountID);
     });
     if (!isDone) return false;
-    if (account) forgetOrderOf(account);
     toastPresenter({ props: { title: translate('accountArchivedSuccess', { login }) } });
     return true;
   }

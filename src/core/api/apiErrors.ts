@@ -3,10 +3,17 @@ import { translate } from '@/localization/i18n';
 import { textOf } from '@/utils/textOf';
 import type { ApiErrorBody } from './types';
 
+interface UnknownOutcome {
+  /** What the customer calls the order. */
+  title?: string;
+  /** The customer finds it among the transactions. */
+  isPayment?: boolean;
+}
+
 /** `response` is there only when something answered. */
 export type HttpError = AxiosError<ApiErrorBody> & {
   /** Set when the order may have been done without an answer, and is not listed yet. */
-  unknownOutcome?: 'payment' | 'order';
+  unknownOutcome?: UnknownOutcome;
 };
 
 /** It may have been done nevertheless: no answer came, or that of a server which has failed. */
@@ -23,10 +30,8 @@ export const isTurnedAway = ({ message, response }: HttpError) =>
   response?.status === 429 || message === sessionUnreachable;
 
 /** Marks the failure of an order that may have been done: it is shown as unknown, not as failed. */
-export const asUnknown = (
-  failure: HttpError,
-  unknownOutcome: HttpError['unknownOutcome'] = 'order',
-) => Object.assign(failure, { unknownOutcome });
+export const asUnknown = (failure: HttpError, unknownOutcome: UnknownOutcome = {}) =>
+  Object.assign(failure, { unknownOutcome });
 
 /**
  * Every backend call resolves with one of these; none throws. Tell the two apart with `isResponseError`.

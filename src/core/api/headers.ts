@@ -11,7 +11,7 @@ import { appVersion, isProduction } from '@/settings';
 import { appState } from '../session/appState';
 import { signInEra } from '../session/signOut';
 import { mayArriveTwice } from './httpClient';
-import { waitInternet } from './network';
+import { waitForLine } from './network';
 
 /**
  * The settings with the headers of the app in place of theirs. Pictures of the backend take the
@@ -37,7 +37,7 @@ export function provideAuthorizationHeaders<Settings extends Pick<AxiosRequestCo
 
 /** What may be done once only waits here for a usable network, while its customer is signed in. */
 async function waitForNetwork(config: InternalAxiosRequestConfig) {
-  if (!config.isImmediate) await waitInternet();
+  if (!config.isImmediate) await waitForLine();
   if (config.signInEra !== signInEra()) {
     throw new AxiosError('signedOutMeanwhile', AxiosError.ERR_CANCELED, config);
   }

@@ -108,6 +108,7 @@ function noteSilence(instance: AxiosInstance) {
   instance.interceptors.response.use(
     (response) => {
       connection.isBackendSilent = false;
+      connection.heardAt = performance.now();
       return response;
     },
     (error: AxiosError) => {

@@ -48,6 +48,8 @@ export const connection = {
   isBackendSilent: false,
   /** The customer reads that there is no internet, and has not tried again yet. */
   isRetryAwaited: false,
+  /** When the backend answered last, by the clock of `performance`. */
+  heardAt: Number.NEGATIVE_INFINITY,
 
   /** `onReachable` runs each time the internet comes back. */
   async startListenNetwork(onReachable?: () => void) {
@@ -143,6 +145,22 @@ export async function waitInternet() {
     await connection.refreshNetwork();
   }
   return hadToWait;
+}
+
+/** An answer so recent shows that the line works. */
+const freshMs = 500;
+
+/** Whether the backend answers, or at least the internet does. */
+async function isLineWorking() {
+  if (!(await connection.refreshNetwork())) return false;
+  if (performance.now() - connection.heardAt < freshMs) return true;
+  const probes = [hasBackendAccess(), hasInternetAccess()];
+  return (await Promise.race(probes)) || (await Promise.all(probes)).includes(true);
+}
+
+/** What may be sent once only waits here until it can arrive. */
+export async function waitForLine() {
+  while (!(await isLineWorking())) await awaitOfflineRetry();
 }
 
 /**

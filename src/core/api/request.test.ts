@@ -130,6 +130,18 @@ describe('on a phone without network', () => {
     expect(await sandbox.requests('/wallet/v1/wallet')).toHaveLength(1);
   });
 
+  it('holds it back too where the phone takes a dead line for a network', async () => {
+    await sandbox.set({ isOffline: true });
+    connection.heardAt = Number.NEGATIVE_INFINITY;
+    const call = api.createWallet('EUR');
+    await shownAlert();
+    expect(await sandbox.requests('/wallet/v1/wallet')).toHaveLength(0);
+    await sandbox.set({ isOffline: false });
+    await pressAlert('try');
+    await call;
+    expect(await sandbox.requests('/wallet/v1/wallet')).toHaveLength(1);
+  });
+
   it('sends nothing for a customer who has signed out while it waited', async () => {
     setNetwork(false);
     const call = api.createWallet('EUR');

@@ -1,69 +1,225 @@
 import { AxiosError } from 'axios';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
-import { shownAlert } from '@/testing/alerts';
+import { openAlerts } from '@/platform/alert';
+import { pressAlert, shownAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { delay } from '@/utils/delay';
 import { type ApiResult, isResponseError } from '../api/apiErrors';
 import { httpV1 } from '../api/httpV1';
+import type { OrderHeaders } from '../api/OrderKey';
 import { request } from '../api/request';
 import { appState } from '../session/appState';
 import { Orders } from './Orders';
 
-const silence = () => new AxiosError('lost') as ApiResult<object>;
-const order = { to: '7001201', amount: '100' };
+interface Payout {
+  card: string;
+  amount: string;
+}
 
-beforeEach(() => appState.logout());
+interface Entry {
+  id: number;
+  card: string;
+  amount: string;
+  isCancelled?: boolean;
+}
 
-test.each([
-  { later: 'at once', minutes: 0, isSignedOut: false, isSame: true },
-  { later: 'when the backend may still be at work', minutes: 9, isSignedOut: false, isSame: true },
-  { later: 'when it would have left a trace', minutes: 11, isSignedOut: false, isSame: false },
-  { later: 'by the next customer', minutes: 0, isSignedOut: true, isSame: false },
-])(
-  'an order without an answer is the same $later: $isSame',
-  async ({ minutes, isSignedOut, isSame }) => {
-    vi.useFakeTimers({ toFake: ['Date'] });
-    onTestFinished(() => void vi.useRealTimers());
-    const keys: string[] = [];
-    const send = () =>
-      // Each screen that orders may have been opened, or the app started, anew.
-      new Orders('test', { find: async () => [{ id: 1 }] }).send(order, async (headers) => {
-        keys.push(headers['Idempotency-Key']);
-        return silence();
-      });
-    expect(await send()).toHaveProperty('unknownOutcome', 'order');
-    if (isSignedOut) appState.logout();
-    vi.setSystemTime(Date.now() + minutes * 60_000);
-    await send();
-    expect(keys[0] === keys[1]).toBe(isSame);
-  },
-);
+const silence = () => new AxiosError('lost') as ApiResult<{ id: number }>;
 
-test('an amount that is typed another way makes no other order', async () => {
-  const keys = new Set<string>();
-  const orders = new Orders('test', { find: async () => [] });
-  for (const amount of ['100', '100.00']) {
-    await orders.send({ to: '7001201', amount }, async (headers) => {
-      keys.add(headers['Idempotency-Key']);
-      return silence();
+/** Pays each order once by its key, and shows in its history how much, but not to which card. */
+function openBank() {
+  const paid = new Map<string, Entry>();
+  const bank = {
+    history: [] as Entry[],
+    /** How many of the next looks at the history fail. */
+    failingLooks: 0,
+    /** What becomes of the next orders; else they are paid and answered. */
+    fates: [] as ('never arrives' | 'answer lost' | 'late')[],
+    late: [] as (() => void)[],
+    pay({ card, amount }: Payout, { 'Idempotency-Key': key }: OrderHeaders) {
+      const entry = paid.get(key) ?? { id: bank.history.length + 1, card, amount };
+      if (!paid.has(key)) bank.history.unshift(entry);
+      paid.set(key, entry);
+      return entry;
+    },
+    cards: () => bank.history.map(({ card }) => card).sort(),
+  };
+  // Each screen that orders may have been opened, or the app started, anew.
+  const order = (card: string, amount = '27') => {
+    const payout = { card, amount };
+    const orders = new Orders('test', {
+      title: () => 'Payout',
+      async find({ amount }: Payout) {
+        if (bank.failingLooks-- > 0) return undefined;
+        return bank.history.filter((entry) => entry.amount === amount);
+      },
+      shownOf: ({ amount }) => ({ amount }),
+      describe: ({ id }) => `Payment ${id}`,
+      hasFailed: ({ isCancelled }) => isCancelled === true,
     });
-  }
-  expect(keys.size).toBe(1);
+    return orders.send(payout, async (headers) => {
+      const fate = bank.fates.shift();
+      if (fate === 'late') bank.late.push(() => bank.pay(payout, headers));
+      if (fate === 'answer lost') bank.pay(payout, headers);
+      return fate
+        ? silence()
+        : ({ data: { id: bank.pay(payout, headers).id } } as ApiResult<{ id: number }>);
+    });
+  };
+  return { bank, order };
+}
+
+const unknown = expect.objectContaining({ unknownOutcome: expect.anything() });
+const answered = (id: number) => ({ data: { id } });
+const found = (id: number) => ({ trace: expect.objectContaining({ id }) });
+
+beforeEach(() => {
+  appState.logout();
+  // Between its looks the app only waits.
+  const { setTimeout } = globalThis;
+  vi.stubGlobal('setTimeout', ((run: () => void, ms = 0) =>
+    setTimeout(run, ms === 2000 ? 0 : ms)) as typeof setTimeout);
+  onTestFinished(() => void vi.unstubAllGlobals());
 });
 
-test('a slow look at what there was before an order holds it up for a moment only, and still tells', async () => {
-  const traces = [{ id: 1 }];
-  const seen = vi.fn(async () => {
-    const found = [...traces];
-    if (seen.mock.calls.length === 1) await delay(3500);
-    return found;
-  });
-  const outcome = await new Orders('test', { find: seen }).send(order, async () => {
-    traces.push({ id: 2 });
-    await delay(1000);
-    return silence();
-  });
-  expect(outcome).toEqual({ trace: { id: 2 } });
+test('an order whose answer got lost is found, and the next one is another', async () => {
+  const { bank, order } = openBank();
+  await order('4821');
+  bank.fates = ['answer lost'];
+  expect(await order('4821')).toEqual(found(2));
+  expect(await order('4821')).toEqual(answered(3));
+});
+
+test('the same sum to another card never passes for an order that did not arrive', async () => {
+  const { bank, order } = openBank();
+  bank.fates = ['never arrives'];
+  expect(await order('4821')).toEqual(unknown);
+  expect(await order('7316')).toEqual(answered(1));
+  expect(await order('4821')).toEqual(answered(2));
+  expect(bank.cards()).toEqual(['4821', '7316']);
+});
+
+test('a slow order, the same sum to another card, then the first again: each is paid once', async () => {
+  const { bank, order } = openBank();
+  bank.fates = ['late'];
+  expect(await order('4821')).toEqual(unknown);
+  expect(await order('7316')).toEqual(answered(1));
+  for (const arrive of bank.late) arrive();
+  const again = order('4821');
+  await pressAlert('leave');
+  expect(await again).toEqual(answered(2));
+  expect(bank.cards()).toEqual(['4821', '7316']);
+});
+
+test('two alike orders under way at once tell nothing of each other', async () => {
+  const { bank, order } = openBank();
+  bank.fates = ['never arrives', 'answer lost'];
+  expect(await Promise.all([order('4821'), order('7316')])).toEqual([unknown, unknown]);
+});
+
+test.each([
+  { choice: 'leave', outcome: found(1), payments: 1 },
+  { choice: 'again', outcome: answered(2), payments: 2 },
+])('one that was made late is shown before it goes out again: $choice', async (expected) => {
+  const { bank, order } = openBank();
+  bank.fates = ['late'];
+  expect(await order('4821')).toEqual(unknown);
+  for (const arrive of bank.late) arrive();
+  const again = order('4821');
+  expect(await shownAlert()).toMatchObject({ message: 'Payout\nPayment 1' });
+  await pressAlert(expected.choice);
+  expect(await again).toEqual(expected.outcome);
+  expect(bank.history).toHaveLength(expected.payments);
+});
+
+test.each([
+  { choice: 'leave', payments: 1 },
+  { choice: 'again', payments: 2 },
+])('without a history the backend knows that it was made: $choice', async (expected) => {
+  const { bank, order } = openBank();
+  bank.failingLooks = 3;
+  bank.fates = ['answer lost'];
+  expect(await order('4821')).toEqual(unknown);
+  const again = order('4821');
+  await pressAlert(expected.choice);
+  expect(await again).toEqual(answered(expected.payments));
+  expect(bank.history).toHaveLength(expected.payments);
+});
+
+test('what was made before this press is no answer to it, though nobody could look then', async () => {
+  const { bank, order } = openBank();
+  bank.fates = ['late', 'answer lost'];
+  await order('4821');
+  for (const arrive of bank.late) arrive();
+  bank.failingLooks = 1;
+  const again = order('4821');
+  await pressAlert('again');
+  expect(await again).toEqual(answered(2));
+});
+
+test('what was cancelled meanwhile is ordered anew without a question', async () => {
+  const { bank, order } = openBank();
+  bank.fates = ['late'];
+  await order('4821');
+  for (const arrive of bank.late) arrive();
+  for (const entry of bank.history) entry.isCancelled = true;
+  expect(await order('4821')).toEqual(answered(2));
+  expect(openAlerts.list).toEqual([]);
+});
+
+test.each([
+  { later: 'the next day', hours: 25, isSignedOut: false, payments: 2 },
+  { later: 'after a sign-out', hours: 0, isSignedOut: true, payments: 2 },
+  { later: 'on a phone whose clock was set back', hours: -50, isSignedOut: false, payments: 1 },
+])('the same order given $later', async ({ hours, isSignedOut, payments }) => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const { bank, order } = openBank();
+  bank.fates = ['late'];
+  await order('4821');
+  for (const arrive of bank.late) arrive();
+  if (isSignedOut) appState.logout();
+  vi.setSystemTime(Date.now() + hours * 3_600_000);
+  const again = order('4821');
+  if (payments === 1) await pressAlert('leave');
+  await again;
+  expect(bank.history).toHaveLength(payments);
+});
+
+test('an amount that is typed another way makes no other order', async () => {
+  const { bank, order } = openBank();
+  bank.fates = ['never arrives', 'late'];
+  await order('4821', '100');
+  await order('4821', '100.00');
+  await order('4821', '100');
+  for (const arrive of bank.late) arrive();
+  expect(bank.history).toHaveLength(1);
+});
+
+test('a call that was lost is asked again with its own code, then with the new one', async () => {
+  const sent: [key: string, code?: string][] = [];
+  const orders = new Orders('test', { title: () => '', find: async () => [] });
+  const refusal = new AxiosError('', '', undefined, undefined, { status: 403 } as never);
+  const answers = [silence(), refusal as ApiResult<object>, { data: {} } as ApiResult<object>];
+  const send = (code: string) =>
+    orders.send(
+      { card: '4821' },
+      async (headers, ownCode) => {
+        sent.push([headers['Idempotency-Key'], ownCode]);
+        return answers.shift() ?? silence();
+      },
+      { code },
+    );
+  await send('111111');
+  expect(await send('222222')).toEqual({ data: {} });
+  expect(sent.map(([, code]) => code)).toEqual(['111111', '111111', '222222']);
+  expect(new Set(sent.map(([key]) => key)).size).toBe(2);
+});
+
+test('a history that is not heard from holds an order up for a moment only', async () => {
+  const began = performance.now();
+  const orders = new Orders('test', { title: () => '', find: () => new Promise<[]>(() => {}) });
+  expect(await orders.send({}, async () => silence())).toEqual(unknown);
+  expect(performance.now() - began).toBeLessThan(12_000);
 });
 
 test('an order does not go out while the customer reads that they are offline', async () => {
@@ -73,7 +229,7 @@ test('an order does not go out while the customer reads that they are offline', 
     return isResponseError(answer) ? undefined : [];
   };
   const call = vi.fn(async () => silence());
-  const sending = new Orders('test', { find }).send(order, call);
+  const sending = new Orders('test', { title: () => '', find }).send({}, call);
   const alert = await shownAlert();
   await delay(3500);
   expect(call).not.toHaveBeenCalled();
@@ -83,27 +239,12 @@ test('an order does not go out while the customer reads that they are offline', 
   expect(call).toHaveBeenCalledOnce();
 });
 
-test('what it has left is found, and the same order then is another one', async () => {
-  const traces = [{ id: 1 }];
-  const orders = new Orders('test', { find: async () => [...traces] });
-  const call = vi.fn(async () => silence());
-  await orders.send(order, call);
-  traces.push({ id: 2 });
-  expect(await orders.followUp()).toEqual([{ id: 2 }]);
-  expect(await orders.followUp()).toEqual([]);
-
-  await orders.send(order, call);
-  traces.push({ id: 3 });
-  expect(await orders.send(order, call)).toEqual({ trace: { id: 3 } });
-  expect(call).toHaveBeenCalledTimes(2);
-});
-
 test('who is told to come later may still have an earlier try under way', async () => {
   const keys: string[] = [];
-  const orders = new Orders('test', { find: async () => [{ id: 1 }] });
+  const orders = new Orders('test', { title: () => '', find: async () => [{ id: 1 }] });
   const tooMany = new AxiosError('', '', undefined, undefined, { status: 429 } as never);
   for (const answer of [silence(), tooMany as ApiResult<object>, silence()]) {
-    await orders.send(order, async (headers) => {
+    await orders.send({}, async (headers) => {
       keys.push(headers['Idempotency-Key']);
       return answer;
     });

@@ -1,5 +1,7 @@
 import { randomUUID } from 'expo-crypto';
 import type { BackendId } from '@/core/accounts/types';
+import { translate } from '@/localization/i18n';
+import { alert } from '@/platform/alert';
 import { delay } from '@/utils/delay';
 import {
   type ApiResult,
@@ -11,49 +13,68 @@ import {
 import { connection } from '../api/network';
 import type { OrderHeaders } from '../api/OrderKey';
 import { signInEra, whileSignedIn } from '../session/signOut';
-import { type SentOrder, sentOrders } from './sentOrders';
+import { sentOrders } from './sentOrders';
 
 /** The backend may have been at work when the line broke. */
 const looksAfterMs = [0, 2000];
-/** What only helps to find an order again holds it up no longer. */
+/** A list that takes longer is not waited for. */
 const patienceMs = 3000;
 
 /** Nothing goes out behind the word that the customer is offline. */
 async function losePatience() {
   do await delay(patienceMs);
   while (connection.isRetryAwaited);
+  return undefined;
 }
 
-/** No backend works on a call for so long: what has left no trace by then was never done. */
-const longestWorkMs = 600_000;
-
-const besides = ['prefillDataConsent', 'fileNames', 'withDepositBonus'];
-
-/** What is told along with an order makes no other one of it, nor does "100.00" in place of "100". */
+/** Two orders are the same when this is; "100.00" and "100" are. */
 export const essenceOf = (order: object) =>
-  JSON.stringify(order, (name, value) => {
-    if (besides.includes(name)) return undefined;
-    return /amount$/i.test(name) && Number(value) ? String(Number(value)) : value;
-  });
+  JSON.stringify(order, (name, value) =>
+    /amount$/i.test(name) && Number(value) ? String(Number(value)) : value,
+  );
 
-interface Options<Order, Trace> {
-  /** Everything that such an order may have led to, however old; nothing when that can't be read. */
+export interface Options<Order, Trace> {
+  /** What the customer calls such an order. */
+  title: (order: Order) => string;
+  /** Whatever the list shows that such an order may have led to; nothing when it can't be read. */
   find: (order: Order) => Promise<Trace[] | undefined>;
-  /** Whether it shows, beside the ids of what there was before, that nothing is left to do for the order. */
+  /** The part of an order by which `find` knows it; all of it when left out. */
+  shownOf?: (order: Order) => object;
+  /** Tells the customer which one it is. Left out where there can be only one. */
+  describe?: (trace: Trace, order: Order) => string;
+  /** Whether it shows, beside the ids of what there was before, that the order is done. */
   isDone?: (trace: Trace, before: string[]) => boolean;
-  /** Whether it is what the answer speaks of, and has ended since. */
-  hasEnded?: (trace: Trace, answer: unknown) => boolean;
+  /** Whether nothing has come of it in the end. */
+  hasFailed?: (trace: Trace) => boolean;
+  /** What a success says. Left out where it only says that the order is done. */
+  read?: (answer: never) => {
+    /** Under which the list shows it. */
+    id?: BackendId;
+    /** False while a code or a page comes first. */
+    isDone?: boolean;
+  };
   /** The customer finds it among the transactions. */
   isPayment?: boolean;
 }
 
+type Call<Answer> = (headers: OrderHeaders, code?: string) => Promise<ApiResult<Answer>>;
+type Outcome<Answer, Trace> = ApiResult<Answer> | { trace: Trace };
+
+interface Sending<Answer> {
+  /** The one-time code that the customer has typed for it. */
+  code?: string;
+  /** Whether a success leaves nothing to ask for once more. */
+  isSettled?: (answer: Answer) => Promise<boolean> | boolean;
+}
+
+const idsOf = (traces?: { id: BackendId }[]) => traces?.map(({ id }) => String(id));
+
 /**
- * Orders of one kind, wherever they are given. Until it is known what has become of one, the same
- * order is the same: the app looks for it, and sends it under the same key, over a restart too.
+ * Orders of one kind, wherever they are given. When an answer gets lost, the app looks for what the
+ * order has left while the customer waits. The same order, given again, goes out under the same key;
+ * where it has been done already, the customer says whether they want another one.
  */
 export class Orders<Order extends object, Trace extends { id: BackendId }> {
-  private readonly running = new Set<string>();
-
   constructor(
     private readonly kind: string,
     private readonly options: Options<Order, Trace>,
@@ -61,102 +82,116 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
 
   /**
    * What the backend says to it, or, where its answer got lost, the trace that it has left. Nothing
-   * after a sign-out. `isSettled` tells of a success whether the order is needed no more.
+   * after a sign-out.
    */
   async send<Answer>(
     order: Order,
-    call: (headers: OrderHeaders) => Promise<ApiResult<Answer>>,
-    isSettled: (answer: Answer) => Promise<boolean> | boolean = () => true,
-  ): Promise<ApiResult<Answer> | { trace: Trace } | undefined> {
+    call: Call<Answer>,
+    { code, isSettled = () => true }: Sending<Answer> = {},
+  ): Promise<Outcome<Answer, Trace> | undefined> {
     const era = signInEra();
     const isOver = () => signInEra() !== era;
     const name = this.kind + essenceOf(order);
-    const earlier = sentOrders.get(name);
-    const trace = earlier && (await this.lookFor(order, name, earlier));
-    if (isOver()) return undefined;
-    if (trace) return { trace };
-
-    const known = sentOrders.get(name) ?? (await this.prepare(order, name));
-    if (isOver()) return undefined;
-    const sent = { ...known, at: Date.now() };
-    sentOrders.set(name, sent);
-    this.running.add(name);
-    const answer = await call({ 'Idempotency-Key': sent.key });
-    this.running.delete(name);
-    if (isOver()) return undefined;
-    if (!isResponseError(answer)) {
-      const ended = earlier && (await this.findEnded(order, answer.data));
-      if (ended) return this.end(name, { trace: ended });
-      return (await isSettled(answer.data)) ? this.end(name, answer) : answer;
-    }
-    if (isTurnedAway(answer)) return answer;
-    if (!isUnanswered(answer)) return this.end(name, answer);
-
-    for (const wait of looksAfterMs) {
-      await delay(wait);
-      const left = isOver()
-        ? undefined
-        : await this.lookFor(order, name, sentOrders.get(name) ?? sent);
+    for (;;) {
+      const outcome = await this.give(order, name, call, code, isOver);
       if (isOver()) return undefined;
-      if (left) return { trace: left };
-    }
-    return asUnknown(answer, this.options.isPayment ? 'payment' : 'order');
-  }
-
-  /** What has become, meanwhile, of the orders whose answer got lost. */
-  async followUp() {
-    const found: Trace[] = [];
-    for (const [name, sent] of sentOrders.ofKind(this.kind)) {
-      if (this.running.has(name)) continue;
-      const trace = await whileSignedIn(this.lookFor(this.orderOf(name), name, sent));
-      if (trace) found.push(trace);
-    }
-    return found;
-  }
-
-  /** The customer has undone what these came to: the next ones are others. */
-  forget(isUndone: (order: Order) => boolean) {
-    for (const [name] of sentOrders.ofKind(this.kind)) {
-      if (isUndone(this.orderOf(name))) sentOrders.delete(name);
+      const isKnown =
+        !isResponseError(outcome) || !(isTurnedAway(outcome) || isUnanswered(outcome));
+      const isOpen = outcome && 'data' in outcome && !(await isSettled(outcome.data));
+      if (isKnown && !isOpen) sentOrders.delete(name);
+      if (outcome) return outcome;
     }
   }
 
-  private orderOf(name: string): Order {
-    return JSON.parse(name.slice(this.kind.length));
+  /** Nothing where the order is to be given anew. */
+  private async give<Answer>(
+    order: Order,
+    name: string,
+    call: Call<Answer>,
+    code: string | undefined,
+    isOver: () => boolean,
+  ): Promise<Outcome<Answer, Trace> | undefined> {
+    const { title, shownOf = (whole: Order) => whole, describe, read, isPayment } = this.options;
+    const there = await this.look(order);
+    if (isOver()) return undefined;
+    const earlier = sentOrders.get(name);
+    const left = this.pickNew(there, earlier?.before);
+    if (left) return (await this.isAnotherWanted(order, left)) ? undefined : { trace: left };
+
+    const sent = {
+      key: randomUUID(),
+      at: Date.now(),
+      code,
+      ...earlier,
+      shown: this.kind + essenceOf(shownOf(order)),
+      before: earlier?.before ?? idsOf(there),
+    };
+    sentOrders.set(name, sent);
+    const answer = await call({ 'Idempotency-Key': sent.key }, sent.code);
+    if (isOver()) return undefined;
+    if (isResponseError(answer) && isTurnedAway(answer)) return answer;
+    if (isResponseError(answer) && isUnanswered(answer)) {
+      const trace = await this.findLeft(order, name);
+      if (!trace) return asUnknown(answer, { title: title(order), isPayment });
+      // Without a look before this press, the earlier call may have left it.
+      const mayBeOld = earlier !== undefined && !there;
+      return mayBeOld && (await this.isAnotherWanted(order, trace)) ? undefined : { trace };
+    }
+
+    const isRefused = isResponseError(answer);
+    const { id, isDone = !isRefused } = isRefused ? {} : (read?.(answer.data as never) ?? {});
+    // The earlier call came to nothing, and the customer has typed another code since.
+    if (!isDone && sent.code !== code) return undefined;
+    if (isRefused || !earlier) return answer;
+    // The answer may be that to the earlier call: then nothing was done now.
+    const after = await this.look(order);
+    const known = (after ?? there)?.find((trace) => String(trace.id) === String(id));
+    if (!(known ? this.isDone(known, earlier.before) : isDone)) return answer;
+    const isDoneNow = this.pickNew(after, idsOf(there)) !== undefined;
+    if (isDoneNow || isOver() || !(after || describe)) return answer;
+    const done = known ?? this.pickNew(after, earlier.before);
+    return (await this.isAnotherWanted(order, done)) ? undefined : answer;
   }
 
-  private async prepare(order: Order, name: string) {
-    const key = randomUUID();
-    const looking = this.options.find(order).then((traces) => traces?.map(({ id }) => String(id)));
-    // On a slow line it comes while the order is under way, and tells as much.
-    looking.then((before) => {
-      const sent = sentOrders.get(name);
-      if (sent?.key === key) sentOrders.set(name, { ...sent, before });
+  private look(order: Order) {
+    return Promise.race([whileSignedIn(this.options.find(order)), losePatience()]);
+  }
+
+  /** What the order has left, as long as that can be nothing else. */
+  private async findLeft(order: Order, name: string) {
+    for (const wait of looksAfterMs) {
+      if (!sentOrders.get(name)?.before) return undefined;
+      await delay(wait);
+      const trace = this.pickNew(await this.look(order), sentOrders.get(name)?.before);
+      if (trace) return trace;
+    }
+    return undefined;
+  }
+
+  private isDone(trace: Trace, before: string[] = []) {
+    return this.options.isDone?.(trace, before) !== false;
+  }
+
+  private pickNew(traces?: Trace[], before?: string[]) {
+    if (!before) return undefined;
+    const isNew = ({ id }: Trace) => !before.includes(String(id));
+    return traces?.find((trace) => isNew(trace) && this.isDone(trace, before));
+  }
+
+  /** Asks the customer about what has been done already, unless that is over. */
+  private async isAnotherWanted(order: Order, done?: Trace) {
+    const { title, describe, hasFailed } = this.options;
+    if (done && hasFailed?.(done)) return true;
+    // Where there can be only one, it is there, or has been put away since.
+    if (!describe) return !done;
+    const choice = await alert.alert({
+      title: translate('orderDoneOnce'),
+      message: done ? `${title(order)}\n${describe(done, order)}` : title(order),
+      buttons: [
+        { id: 'leave', text: translate('orderLeave'), style: 'cancel' },
+        { id: 'again', text: translate('orderOnceMore') },
+      ],
     });
-    return { key, before: (await Promise.race([looking, losePatience()])) ?? undefined };
-  }
-
-  /** Gives what was found. Once the outcome is known, the order is no longer kept. */
-  private async lookFor(order: Order, name: string, { before, at }: SentOrder) {
-    const { find, isDone = () => true } = this.options;
-    const traces = before && (await whileSignedIn(find(order)));
-    const left = traces?.filter(({ id }) => !before?.includes(String(id)));
-    const trace = left?.find((item) => isDone(item, before ?? []));
-    // Where nobody could look before it, nobody will ever tell.
-    const isLost = (before ? left?.length === 0 : true) && Date.now() - at > longestWorkMs;
-    if (trace || isLost) sentOrders.delete(name);
-    return trace;
-  }
-
-  /** An order that is repeated gets its first answer, whatever has become of it meanwhile. */
-  private async findEnded(order: Order, answer: unknown) {
-    const { find, hasEnded } = this.options;
-    const traces = hasEnded && (await whileSignedIn(find(order)));
-    return traces?.find((trace) => hasEnded?.(trace, answer));
-  }
-
-  private end<Outcome>(name: string, outcome: Outcome) {
-    sentOrders.delete(name);
-    return outcome;
+    return choice === 'again';
   }
 }

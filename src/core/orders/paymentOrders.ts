@@ -1,55 +1,28 @@
-import { addDays } from 'date-fns';
-import type { TranslationKey } from '@/localization/i18n';
-import { toContestBackDate } from '@/utils/dates';
+import { isolateUnlessRtl } from '@/localization/direction';
+import { type TranslationKey, translate } from '@/localization/i18n';
+import { formatSeconds } from '@/utils/dates';
 import { toCurrency } from '@/utils/money';
-import type { TransferModel } from '../accounts/types';
+import type { BackendId } from '../accounts/types';
 import { api } from '../api/Api';
 import { isResponseError } from '../api/apiErrors';
+import { isOurs } from '../api/endpoints';
 import type { Transaction, TransactionsQuery, WithdrawalAnswer } from '../api/types';
-import { moneyMoved } from '../payments/moneyMoved';
-import { tellWhoLeft } from '../payments/tellWhoLeft';
 import type { PaymentResultStatus } from '../payments/types';
-import { Orders } from './Orders';
+import { type Options, Orders } from './Orders';
 
 /** What makes two payments of a kind the same. */
 export interface PaymentOrder {
-  /** Whose history shows it. */
-  place: Pick<TransferModel, 'id' | 'type'>;
-  /** Where else the money comes from or goes to. */
-  other: object;
-  /** None where a provider's page asks for it. */
+  /** The customer's own wallets and accounts that it touches. Every word for a wallet has that in it. */
+  places: { id: BackendId; type: string }[];
+  /** As it was typed; none where a provider's page asks for it. */
   amount?: string;
+  /** That of the amount, where it may be another than that of the place. */
+  currency?: string;
+  /** Whatever else tells it from others: how the money travels, and to whom. */
+  way?: object;
 }
 
-const isOfAmount =
-  (amount: string) =>
-  ({ srcAmount, dstAmount }: Transaction) =>
-    [srcAmount, dstAmount].some((side) => Number(side?.value) === Number(amount));
-
-const findAs =
-  (kind: TransactionsQuery['filter']['transactionTypes'][number]) =>
-  async ({ place, amount }: PaymentOrder) => {
-    if (!amount) return undefined;
-    const ofPlace = (type: TransferModel['type']) => (place.type === type ? [place.id] : []);
-    const answer = await api.fetchTransactions({
-      page: 1,
-      perPage: 100,
-      filter: {
-        transactionTypes: [kind],
-        // Whatever day it is where the backend stands.
-        timeframe: {
-          from: toContestBackDate(addDays(Date.now(), -2)),
-          to: toContestBackDate(addDays(Date.now(), 2)),
-        },
-        accountIDs: ofPlace('account'),
-        walletIDs: ofPlace('wallet'),
-        exchangerWalletIDs: [],
-        statuses: [],
-      },
-    });
-    if (isResponseError(answer)) return undefined;
-    return (answer.data.items ?? []).filter(isOfAmount(amount));
-  };
+type Kind = TransactionsQuery['filter']['transactionTypes'][number];
 
 const statuses: Record<string, PaymentResultStatus | undefined> = {
   LEVEL_SUCCESS: 'success',
@@ -61,39 +34,95 @@ const statuses: Record<string, PaymentResultStatus | undefined> = {
 export const statusOf = ({ status }: Transaction): PaymentResultStatus =>
   statuses[status?.level] ?? 'inProgress';
 
-export const paymentOrders = {
-  transfer: new Orders('transfer', { find: findAs('transfer'), isPayment: true }),
-  withdrawal: new Orders('withdrawal', {
-    find: findAs('out'),
-    hasEnded: (transaction, answer) =>
-      String(transaction.transactionID) === (answer as WithdrawalAnswer).id &&
-      statusOf(transaction) !== 'inProgress',
-    isPayment: true,
-  }),
-  deposit: new Orders('deposit', {
-    find: findAs('in'),
-    // Ordered again, one that waits for its customer leads to the page on which it is paid.
-    isDone: (transaction) => statusOf(transaction) !== 'inProgress',
-    isPayment: true,
-  }),
-};
+/** The side with the amount that was typed. */
+const typedSide = (
+  { srcAmount, dstAmount }: Transaction,
+  { amount, currency }: Pick<PaymentOrder, 'amount' | 'currency'>,
+) =>
+  [srcAmount, dstAmount].find(
+    (side) => Number(side?.value) === Number(amount) && (!currency || side?.currency === currency),
+  );
 
-const names: Record<keyof typeof paymentOrders, TranslationKey> = {
-  transfer: 'internalTransfer',
-  withdrawal: 'withdrawal',
-  deposit: 'deposit',
-};
-
-/** Tells the customer what has become of payments whose answer got lost, once that is known. */
-export async function followUpPayments() {
-  for (const kind of ['transfer', 'withdrawal', 'deposit'] as const) {
-    for (const transaction of await paymentOrders[kind].followUp()) {
-      const { srcAmount, dstAmount } = transaction;
-      const sides = kind === 'deposit' ? [dstAmount, srcAmount] : [srcAmount, dstAmount];
-      const side = sides.find((item) => item?.currency);
-      const amount = side && toCurrency(side.value, side.currency);
-      tellWhoLeft(names[kind], statusOf(transaction), amount);
-      moneyMoved();
-    }
-  }
+async function readHistory(kind: Kind, { id, type }: PaymentOrder['places'][number]) {
+  const isWallet = /wallet/i.test(type);
+  const answer = await api.fetchTransactions({
+    page: 1,
+    perPage: 100,
+    filter: {
+      transactionTypes: [kind],
+      // The phone may be wrong about the day.
+      timeframe: { from: '01/01/2000', to: '01/01/2100' },
+      accountIDs: isWallet ? [] : [id],
+      walletIDs: isWallet ? [id] : [],
+      exchangerWalletIDs: [],
+      statuses: [],
+    },
+  });
+  if (isResponseError(answer)) return undefined;
+  // Answers to an order speak of it by this number.
+  return (answer.data.items ?? []).map((item) => ({ ...item, id: item.transactionID }));
 }
+
+const ordersOf = (
+  kind: Kind,
+  title: TranslationKey,
+  options: Pick<Options<PaymentOrder, Transaction>, 'isDone' | 'read'> = {},
+) =>
+  new Orders<PaymentOrder, Transaction>(kind, {
+    title: () => translate(title),
+    async find({ places, ...typed }) {
+      if (!typed.amount) return undefined;
+      const [first, ...others] = await Promise.all(places.map((place) => readHistory(kind, place)));
+      if (others.includes(undefined)) return undefined;
+      return first?.filter(
+        (transaction) =>
+          typedSide(transaction, typed) &&
+          others.every((items) => items?.some(({ id }) => id === transaction.id)),
+      );
+    },
+    // The history doesn't tell in which direction money went between two places.
+    shownOf: ({ places, amount }) => ({
+      places: places.map(({ id }) => String(id)).sort(),
+      amount,
+    }),
+    describe(transaction, order) {
+      const { createdTs, srcName, dstName, status } = transaction;
+      const side = typedSide(transaction, order);
+      return [
+        isolateUnlessRtl(formatSeconds(createdTs, 'dd MMMM yyyy, HH:mm')),
+        toCurrency(side?.value, side?.currency),
+        [srcName, dstName].filter(Boolean).map(isolateUnlessRtl).join(' - '),
+        status?.name,
+      ]
+        .filter(Boolean)
+        .join('\n');
+    },
+    hasFailed: (transaction) => statusOf(transaction) === 'fail',
+    isPayment: true,
+    ...options,
+  });
+
+interface DepositAnswer {
+  requestType?: string;
+  URL: string;
+  transactionID?: BackendId;
+}
+
+/** Without a page to pay on, the money has been taken. */
+export const isPaidAtOnce = ({ requestType = '', URL }: DepositAnswer) =>
+  ['RT_GET', 'RT_FRAME'].includes(requestType) && isOurs(URL);
+
+export const paymentOrders = {
+  transfer: ordersOf('transfer', 'internalTransfer'),
+  withdrawal: ordersOf('out', 'withdrawal', {
+    read: ({ needOTP, redirectUrl, id }: WithdrawalAnswer) => ({
+      id,
+      isDone: !needOTP && !redirectUrl,
+    }),
+  }),
+  deposit: ordersOf('in', 'deposit', {
+    // Until it is paid, the same order leads to the page on which that can be done.
+    isDone: (transaction) => statusOf(transaction) !== 'inProgress',
+    read: (answer: DepositAnswer) => ({ id: answer.transactionID, isDone: isPaidAtOnce(answer) }),
+  }),
+};

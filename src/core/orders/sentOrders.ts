@@ -1,14 +1,25 @@
 import { appState } from '../session/appState';
 
-/** An order that has gone out, as long as nobody knows what has become of it. */
+/** An order that has gone out, as long as its outcome is unknown. */
 export interface SentOrder {
   key: string;
   at: number;
-  /** Ids of what there was before it, if they could be read. */
+  /** What its list will show of it: alike orders can't be told apart there. */
+  shown: string;
+  /** Ids of what the list showed before it. Missing where they tell nothing. */
   before?: string[];
+  /** The one-time code that it went out with. */
+  code?: string;
 }
 
-const read = (): Record<string, SentOrder> => JSON.parse(appState.getString('sentOrders') ?? '{}');
+/** The same after so long is meant as another order. */
+const longestDoubtMs = 24 * 3_600_000;
+
+const read = (): Record<string, SentOrder> => {
+  const orders: Record<string, SentOrder> = JSON.parse(appState.getString('sentOrders') ?? '{}');
+  const isOpen = ({ at }: SentOrder) => Date.now() - at < longestDoubtMs;
+  return Object.fromEntries(Object.entries(orders).filter(([, order]) => isOpen(order)));
+};
 
 const write = (orders: Record<string, SentOrder>) =>
   appState.set('sentOrders', JSON.stringify(orders));
@@ -17,10 +28,13 @@ const write = (orders: Record<string, SentOrder>) =>
 export const sentOrders = {
   get: (name: string): SentOrder | undefined => read()[name],
 
-  ofKind: (kind: string) => Object.entries(read()).filter(([name]) => name.startsWith(`${kind}{`)),
-
+  /** Of alike orders nobody can say which one has left what is found from now on. */
   set(name: string, order: SentOrder) {
-    write({ ...read(), [name]: order });
+    const { [name]: _, ...others } = read();
+    const alike = Object.entries(others).filter(([, { shown }]) => shown === order.shown);
+    const blurred = alike.map(([other, sent]) => [other, { ...sent, before: undefined }]);
+    const before = alike.length > 0 ? undefined : order.before;
+    write({ ...others, ...Object.fromEntries(blurred), [name]: { ...order, before } });
   },
 
   delete(name: string) {

@@ -42,8 +42,9 @@ export async function tellUnknownOutcome({ unknownOutcome }: HttpError) {
   const ok = { text: translate('sharedOkay'), style: 'cancel', id: 'cancel' } as const;
   const look = { text: translate('checkTransaction'), id: 'look' };
   const pressed = await alert.alert({
+    title: unknownOutcome?.title,
     message: translate('outcomeUnknown'),
-    buttons: unknownOutcome === 'payment' ? [ok, look] : [ok],
+    buttons: unknownOutcome?.isPayment ? [ok, look] : [ok],
   });
   if (pressed === 'look') navigateToTab(rootNavigation, 'PaymentsTab');
 }

@@ -5,14 +5,10 @@ import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
 import { RealAccountDetailsStore } from '../accounts/RealAccountDetailsStore';
-import { api } from '../api/Api';
-import { isResponseError } from '../api/apiErrors';
 import type { AccountCreation } from '../api/types';
-import { essenceOf } from '../orders/Orders';
-import { sentOrders } from '../orders/sentOrders';
 import { appState } from '../session/appState';
 import { currentUserStore } from '../session/currentUserStore';
-import { followUpAccounts, openAccount } from './openAccount';
+import { openAccount } from './openAccount';
 
 const order: AccountCreation = {
   accountType: 'PAAT_REAL',
@@ -39,43 +35,39 @@ test('an account that was there before never passes for the new one', async () =
   expect(account?.balance).toBe('0.00');
 });
 
-test.each([
-  { isTold: false, opened: 1 },
-  { isTold: true, opened: 2 },
-])(
-  'one that takes its time to appear is the next one, too, until that is told: $isTold',
-  async ({ isTold, opened }) => {
-    await accountsWalletsStore.fetchAccounts();
-    const before = accountsWalletsStore.accounts;
-    await sandbox.script({
-      path: '/account/v1/accounts',
-      status: 200,
-      body: { items: before },
-      times: 3,
-    });
-    const first = openAccount(order);
-    await pressAlert('cancel');
-    expect(await first).toBe(undefined);
-
-    if (isTold) await followUpAccounts();
-    expect(await openAccount(order)).toBeDefined();
-    await accountsWalletsStore.fetchAccounts();
-    expect(accountsWalletsStore.accounts).toHaveLength(before.length + opened);
-  },
-);
-
-test('one that nobody heard of before it was archived makes room for another', async () => {
-  await sandbox.clearScripts();
-  const key = crypto.randomUUID();
-  const answer = await api.createAccount(order, { 'Idempotency-Key': key });
-  if (isResponseError(answer)) throw answer;
-  const { accountType, accountPlatform, tariffName, currency } = order;
-  const kind = { accountType, accountPlatform, tariffName, currency };
-  sentOrders.set(`account${essenceOf(kind)}`, { key, at: Date.now() });
+/** The answer gets lost, and the account takes its time to appear. */
+async function openUnheard() {
+  const [path, method] = ['/account/v1/accounts', 'GET'];
   await accountsWalletsStore.fetchAccounts();
-  const { accountInfo } = answer.data;
-  expect(await new RealAccountDetailsStore(accountInfo).archiveAccount()).toBe(true);
-  expect((await openAccount(order))?.accountID).not.toBe(accountInfo.accountID);
+  const before = accountsWalletsStore.accounts;
+  await sandbox.script({ path, method, status: 200, body: { items: before }, times: 3 });
+  const opening = openAccount(order);
+  await pressAlert('cancel');
+  expect(await opening).toBe(undefined);
+  return before.length;
+}
+
+test.each([
+  { choice: 'leave', opened: 1 },
+  { choice: 'again', opened: 2 },
+])('one that appears later is asked about before the next one: $choice', async (expected) => {
+  const count = await openUnheard();
+  const opening = openAccount(order);
+  await pressAlert(expected.choice);
+  expect(await opening).toBeDefined();
+  await accountsWalletsStore.fetchAccounts();
+  expect(accountsWalletsStore.accounts).toHaveLength(count + expected.opened);
+});
+
+test('one that was archived before anybody heard of it makes room for another', async () => {
+  await openUnheard();
+  await accountsWalletsStore.fetchAccounts();
+  const [account] = accountsWalletsStore.accounts.filter(({ balance }) => balance === '0.00');
+  if (!account) throw new Error('No account was opened');
+  expect(await new RealAccountDetailsStore(account).archiveAccount()).toBe(true);
+  const opening = openAccount(order);
+  await pressAlert('again');
+  expect((await opening)?.accountID).not.toBe(account.accountID);
 });
 
 test('who has signed out leaves no message of a lost order to the next customer', async () => {

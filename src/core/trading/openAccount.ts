@@ -1,11 +1,10 @@
 import { translate } from '@/localization/i18n';
-import { toastPresenter } from '@/platform/toast';
 import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
 import { loadAccountsAndWallets } from '../accounts/loadAccountsAndWallets';
 import type { TradingAccount } from '../accounts/types';
 import { api } from '../api/Api';
 import { isResponseError } from '../api/apiErrors';
-import type { AccountCreation } from '../api/types';
+import type { AccountAnswer, AccountCreation } from '../api/types';
 import { Orders } from '../orders/Orders';
 import { httpError } from '../reporting/errors';
 
@@ -18,24 +17,16 @@ const isOfKind = (account: TradingAccount, kind: Kind) =>
   account.currency === kind.currency;
 
 const accountOrders = new Orders('account', {
+  title: () => translate('openAccount'),
   async find(kind: Kind) {
     if (!(await loadAccountsAndWallets())) return undefined;
     return accountsWalletsStore.accounts
       .filter((account) => isOfKind(account, kind))
       .map((account) => ({ id: account.accountID, account }));
   },
+  describe: ({ account }) => `${account.name}\n${account.login}`,
+  read: ({ accountInfo }: AccountAnswer) => ({ id: accountInfo?.accountID }),
 });
-
-/** Once it is archived, another one like it may be opened. */
-export const forgetOrderOf = (account: TradingAccount) =>
-  accountOrders.forget((kind) => isOfKind(account, kind));
-
-/** Tells of accounts, open by now, whose answer got lost: the next one is another. */
-export async function followUpAccounts() {
-  for (const _ of await accountOrders.followUp()) {
-    toastPresenter({ props: { title: translate('newAccountCreatedSuccess') } });
-  }
-}
 
 /**
  * Opens a trading account; nothing comes back after a failure, which has been shown. An order whose

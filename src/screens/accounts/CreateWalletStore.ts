@@ -3,16 +3,20 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { Wallet } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
+import type { WalletAnswer } from '@/core/api/types';
 import { Orders } from '@/core/orders/Orders';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
+import { translate } from '@/localization/i18n';
 
 const walletOrders = new Orders('wallet', {
+  title: () => translate('createWallet'),
   async find({ currency }: { currency: string }) {
     if (!(await accountsWalletsStore.fetchWallets())) return undefined;
     const wallet = accountsWalletsStore.findWalletByCurrency(currency);
     return wallet ? [{ id: wallet.walletID, wallet }] : [];
   },
+  read: ({ info }: WalletAnswer) => ({ id: info?.walletID }),
 });
 
 export class CreateWalletStore {

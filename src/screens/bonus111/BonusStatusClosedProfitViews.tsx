@@ -4,7 +4,6 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import { walletTransferModel } from '@/core/accounts/transferModels';
 import { useAppNavigation } from '@/core/navigation/navigation';
-import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, ms } from '@/theme';
 import { formatNumber } from '@/utils/numbers';
@@ -17,7 +16,6 @@ import {
   BonusVerticalTitleValue,
   dollars,
 } from './BonusCardParts';
-import { followUpPayouts } from './BonusWithdrawStore';
 import type { BonusCardProps } from './HomeBonusWidgetView';
 
 const lots = (amount?: string) => formatNumber(amount || '0');
@@ -75,7 +73,6 @@ export const BonusStatusClosedHasProfitCanWithdrawView = observer(
   function BonusStatusClosedHasProfitCanWithdrawView({ store }: BonusCardProps) {
     const t = useAppTranslation();
     const navigation = useAppNavigation();
-    useArrival(followUpPayouts);
     const available = store.info?.profitStatistics?.availableWithdraw;
 
     function withdraw() {

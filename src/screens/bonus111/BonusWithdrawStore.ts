@@ -11,10 +11,12 @@ import { Load } from '@/core/loading/Load';
 import { Orders } from '@/core/orders/Orders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { getInitialTransferModel } from '@/core/payments/PlaceChoice';
-import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { signInEra } from '@/core/session/signOut';
+import { translate } from '@/localization/i18n';
+import { toCurrency } from '@/utils/money';
 
 const payouts = new Orders('bonus111', {
+  title: () => translate('withdrawal'),
   /** The bonus tells only how much has been taken out in all. */
   async find({ amount }: Bonus111TransferRequest) {
     const answer = await bonusApi.fetchInfo();
@@ -22,14 +24,11 @@ const payouts = new Orders('bonus111', {
     const { totalWithdrawn } = answer.data.participantInfo?.profitStatistics ?? {};
     return [{ id: Number(totalWithdrawn || 0), amount: Number(amount) }];
   },
+  shownOf: () => ({}),
+  describe: ({ amount }) => toCurrency(amount, 'USD'),
   // Another tab or phone may have taken something else.
-  isDone: ({ id, amount }, [earlier]) => id - Number(earlier) > amount - 0.005,
+  isDone: ({ id, amount }, [earlier]) => Math.abs(id - Number(earlier) - amount) < 0.005,
 });
-
-/** Tells what has become, meanwhile, of payouts whose answer got lost: the next one is another. */
-export async function followUpPayouts() {
-  for (const _ of await payouts.followUp()) tellWhoLeft('withdrawal', 'success');
-}
 
 /** Takes the profit of the bonus out, to one of the customer's wallets or accounts. */
 export class BonusWithdrawStore {

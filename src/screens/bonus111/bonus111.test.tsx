@@ -120,7 +120,7 @@ test('a payout still on its way is the same one when the form is opened again', 
   await expect.poll(walletBalance).toBe('2170.00');
 });
 
-test('a payout that was left without an answer is told on the home tab', async () => {
+test('a payout that was left without an answer is asked about before the next one', async () => {
   await openWithdrawal();
   await sandbox.script({ path: transferPath, drop: 'after', times: 1, held: 'transfer' });
   await amount().fill('20');
@@ -130,12 +130,8 @@ test('a payout that was left without an answer is told on the home tab', async (
   await sandbox.release('transfer');
   await expect.element(text("We don't know yet whether this went through")).toBeVisible();
   await pressAlert('cancel');
-  rootNavigation.goBack();
-  await expect.element(text('Withdrawal: Success')).toBeVisible();
-
-  await openForm();
-  await amount().fill('20');
   await button('Confirm').click();
+  await pressAlert('again');
   await expect.poll(walletBalance).toBe('2190.00');
 });
 

@@ -7,7 +7,6 @@ import { TabsView } from '@/components/tabs/TabsView';
 import { catalogueTab, investorTab, traderTab } from '@/core/navigation/copyTradingTabs';
 import { emitter } from '@/core/navigation/emitter';
 import { useRouteParams } from '@/core/navigation/navigation';
-import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import { useAppTranslation } from '@/localization/i18n';
 import { appTheme, ms } from '@/theme';
@@ -15,7 +14,6 @@ import { InvestorBoardStore } from './board/InvestorBoardStore';
 import { InvestorBoardTabView } from './board/InvestorBoardTabView';
 import { AllStrategiesStore } from './catalogue/AllStrategiesStore';
 import { AllStrategiesView } from './catalogue/AllStrategiesView';
-import { followUpCopies } from './copyOrders';
 import { FinancialOperationStatisticStore } from './trader/FinancialOperationStatisticStore';
 import { FinancialOperationsStore } from './trader/FinancialOperationsStore';
 import { TraderAreaView } from './trader/TraderAreaView';
@@ -46,7 +44,6 @@ export const VuzeduvozTab = observer(function VuzeduvozTab() {
     if (params?.tab !== undefined) tab.setActiveTab(params.tab);
   }, [tab, params]);
 
-  useArrival(followUpCopies);
   useEffect(() => {
     tab.fetchTraderStrategies();
     statistic.fetchStatistic();

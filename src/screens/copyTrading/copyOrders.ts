@@ -1,9 +1,7 @@
 import type { SelectionAccount } from '@/components/accounts/selectionAccount';
 import { isResponseError } from '@/core/api/apiErrors';
 import { Orders } from '@/core/orders/Orders';
-import { moneyMoved } from '@/core/payments/moneyMoved';
 import { translate } from '@/localization/i18n';
-import { toastPresenter } from '@/platform/toast';
 import type { CopySubscription } from './types';
 import { vuzeduvozApi } from './vuzeduvozApi';
 
@@ -16,6 +14,7 @@ const isByAccount = ({ copyingAccount }: CopySubscription, account: CopyOrder) =
   copyingAccount?.tariffName === account.tariffName;
 
 export const copyOrders = new Orders('copy', {
+  title: () => translate('startCopying'),
   async find(order: CopyOrder) {
     const answer = await vuzeduvozApi.fetchInvestorStrategy(order.strategyID);
     if (isResponseError(answer)) return undefined;
@@ -23,19 +22,11 @@ export const copyOrders = new Orders('copy', {
       .filter((copy) => isByAccount(copy, order))
       .map(({ subscriptionID }) => ({ id: subscriptionID }));
   },
+  // A copy doesn't tell the account's number.
+  shownOf: ({ accountID, ...shown }) => shown,
+  read: ({ subscriptionID }: { subscriptionID?: string }) => ({
+    id: subscriptionID,
+    isDone: subscriptionID !== undefined,
+  }),
   isPayment: true,
 });
-
-/** Tells of copies, running by now, whose answer got lost. */
-export async function followUpCopies() {
-  for (const _ of await copyOrders.followUp()) {
-    toastPresenter({ props: { title: translate('copyingStartedSuccessfully') } });
-    moneyMoved();
-  }
-}
-
-/** After a stop the same copy may begin anew. */
-export const forgetOrderOf = (copy: CopySubscription) =>
-  copyOrders.forget(
-    (order) => order.strategyID === copy.strategy?.strategyID && isByAccount(copy, order),
-  );

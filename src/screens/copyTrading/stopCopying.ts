@@ -2,7 +2,6 @@ import { Operation } from '@/core/loading/Operation';
 import { whileCovered } from '@/core/loading/whileCovered';
 import { translate } from '@/localization/i18n';
 import { toastPresenter } from '@/platform/toast';
-import { forgetOrderOf } from './copyOrders';
 import type { CopySubscription } from './types';
 import { vuzeduvozApi } from './vuzeduvozApi';
 
@@ -31,10 +30,7 @@ export function createStopCopying({ refresh, running }: Copies) {
       !running().some((copy) => copy.subscriptionID === subscriptionID),
   });
   return (copy: CopySubscription, isCloseOpenedPos: boolean) => {
-    const finish = () => {
-      forgetOrderOf(copy);
-      toastPresenter({ props: { title: translate('stopCopyingSuccess') } });
-    };
+    const finish = () => toastPresenter({ props: { title: translate('stopCopyingSuccess') } });
     const { subscriptionID } = copy;
     return whileCovered(() => stopping.perform(finish, { subscriptionID, isCloseOpenedPos }));
   };

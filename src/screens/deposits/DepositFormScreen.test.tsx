@@ -141,6 +141,7 @@ test('a deposit whose answer was lost is found, or else not made again in a new 
   await field('Phone number').fill('+6281234567');
   await page.getByRole('checkbox', { name: 'Save data' }).click();
   await button('Deposit').click();
+  await pressAlert('leave');
   await expect.element(text('Success')).toBeVisible();
   expect(await dollars()).toBe('2200.00');
 });

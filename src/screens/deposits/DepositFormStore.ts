@@ -121,16 +121,19 @@ export class DepositFormStore {
     const withDepositBonus = await this.readBonus(isBonusWanted);
     if (form.amount.calculated !== calculated || !isAwaited()) return undefined;
     const order = { ...confirmed, formData: { ...confirmed.formData, withDepositBonus } };
-    const { amount, destinationID, destinationType, ...other } = order;
-    const place = { id: destinationID, type: form.amount.place.type };
+    const { amount, destinationID, destinationType, currency, formData, gatewayId } = confirmed;
+    const place = { id: destinationID, type: destinationType };
+    const way = { formData, gatewayId };
     let screen: RouteCall | undefined;
     const answer = await paymentOrders.deposit.send(
-      { place, other, amount },
+      { places: [place], amount, currency, way },
       (headers) => depositApi.createDeposit(order, headers),
-      async (created) => {
-        // Without its page it has to be asked for once more.
-        if (isAwaited()) screen = await nextDepositScreen(created, flow);
-        return !isAwaited() || screen !== undefined;
+      {
+        async isSettled(created) {
+          // Without its page it has to be asked for once more.
+          if (isAwaited()) screen = await nextDepositScreen(created, flow);
+          return !isAwaited() || screen !== undefined;
+        },
       },
     );
     if (!answer) return undefined;

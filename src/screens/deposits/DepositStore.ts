@@ -80,7 +80,7 @@ export class DepositStore {
       gatewayId: gatewayID,
     } as const;
     const answer = await paymentOrders.deposit.send(
-      { place: { id: to.id, type: to.type }, other: { gatewayID } },
+      { places: [to], way: { gatewayID } },
       (headers) => depositApi.createHostedDeposit(order, headers),
     );
     // Before its page has opened nothing can have been paid.

@@ -1,7 +1,6 @@
-import { isOurs } from '@/core/api/endpoints';
 import type { Transaction } from '@/core/api/types';
 import { type AppNavigation, navigateToTab, type RouteCall } from '@/core/navigation/navigation';
-import { statusOf } from '@/core/orders/paymentOrders';
+import { isPaidAtOnce, statusOf } from '@/core/orders/paymentOrders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { expandExponent } from '@/utils/money';
@@ -61,11 +60,10 @@ export async function nextDepositScreen(
   }
 }
 
-/** For a deposit whose customer has left. Without a page to pay on, the money has been taken. */
-export function endUnseen({ requestType, URL }: CreateDepositResult, { store }: DepositFlow) {
-  const hasAddress = requestType === 'RT_GET' || requestType === 'RT_FRAME';
-  const outcome = readReturnAddress(URL) ?? 'pending';
-  if (!hasAddress || !isOurs(URL) || outcome === 'cancelled') return;
+/** For a deposit whose customer has left. */
+export function endUnseen(result: CreateDepositResult, { store }: DepositFlow) {
+  const outcome = readReturnAddress(result.URL) ?? 'pending';
+  if (!isPaidAtOnce(result) || outcome === 'cancelled') return;
   moneyMoved();
   store.destinations.fetch();
   tellWhoLeft('deposit', outcome);

@@ -66,17 +66,16 @@ test('an order of unknown outcome is the same one when the gift is opened again'
   await sandbox.clearScripts();
   await openGift('mug');
   await orderMug();
+  await pressAlert('leave');
   await expect.element(button('Order history')).toBeVisible();
   expect(giftStore.giftData?.balance).toBe('16.50');
 });
 
-test('the gift shop tells what has become of an order, and the next one is another', async () => {
+test('who wants a second gift after an order of unknown outcome gets it', async () => {
   await loseMug();
   await sandbox.clearScripts();
-  rootNavigation.navigate('ZuziziroScreen');
-  await expect.element(page.getByText('Morning session mug: Done!')).toBeVisible();
-  await openGift('mug');
   await orderMug();
+  await pressAlert('again');
   await expect.element(button('Order history')).toBeVisible();
   expect(giftStore.giftData?.balance).toBe('8.50');
 });

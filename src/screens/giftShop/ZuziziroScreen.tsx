@@ -26,7 +26,6 @@ import { giftStore } from './giftStore';
 import type { Gift, GiftHistoryOperation } from './giftsApi';
 import { HistoryOperationListItem } from './HistoryOperationListItem';
 import { offerTarget } from './offerTarget';
-import { followUpGifts } from './useOrderGift';
 import { ZuziZiroWidget } from './ZuziZiroWidget';
 import { ZuziziroStore } from './ZuziziroStore';
 
@@ -113,7 +112,6 @@ export const ZuziziroScreen = observer(function ZuziziroScreen() {
   const { isRegistered, isGiftsLoading, gifts, giftsLoad } = giftStore;
   const isEmpty = gifts.length === 0;
 
-  useArrival(followUpGifts);
   useArrival(
     useCallback(() => {
       giftStore.fetchGifts();

@@ -1,53 +1,45 @@
 import { useRef, useState } from 'react';
-import type { BackendId } from '@/core/accounts/types';
 import { type ApiFieldErrors, apiErrors, isResponseError } from '@/core/api/apiErrors';
 import { Orders } from '@/core/orders/Orders';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
-import { translate } from '@/localization/i18n';
-import { toastPresenter } from '@/platform/toast';
-import { type Gift, type GiftOrderRequest, giftsApi } from './giftsApi';
+import { type Gift, type GiftHistoryOperation, type GiftOrderRequest, giftsApi } from './giftsApi';
 
-interface GiftOrder {
-  request: GiftOrderRequest;
-  /** What the order history calls it. */
-  title: string;
-  /** Of a gift for a review, which costs nothing: its status shows that it was sent. */
-  isReview: boolean;
-}
-
-interface Trace {
-  id: BackendId;
+interface GiftOrder extends GiftOrderRequest {
+  /** What the history of orders calls it. */
   title: string;
 }
 
 const giftOrders = new Orders('gift', {
-  async find({ request, title, isReview }: GiftOrder): Promise<Trace[] | undefined> {
-    if (isReview) {
-      const answer = await giftsApi.fetchGiftDetails(request.giftID);
-      return isResponseError(answer)
-        ? undefined
-        : [{ id: answer.data.bonusReview?.status ?? '', title }];
-    }
+  title: ({ title }: GiftOrder) => title,
+  async find({ title, crownsAmount }) {
     const answer = await giftsApi.fetchHistoryOperations({
       filter: 'DEBITED',
       page: 1,
       perPage: 100,
     });
     if (isResponseError(answer)) return undefined;
-    const orders = (answer.data.items ?? []).filter(({ gift }) => gift?.title === title);
+    const isAlike = ({ gift, crowns }: GiftHistoryOperation) =>
+      gift?.title === title && (!crownsAmount || Math.abs(Number(crowns)) === Number(crownsAmount));
+    const orders = (answer.data.items ?? []).filter(isAlike);
     // They have no ids: the newest comes first, and the oldest keeps its number.
-    return orders.map((_, index) => ({ id: orders.length - index, title }));
+    return orders.map((order, index) => ({ ...order, id: orders.length - index }));
   },
+  shownOf: ({ title, crownsAmount }) => ({ title, crownsAmount }),
+  describe: ({ date, crowns }) => `${date}, ${crowns}`,
+  hasFailed: ({ status }) => status === 'CANCELED',
 });
 
-/** Tells what has become, meanwhile, of orders whose answer got lost: the next one is another. */
-export async function followUpGifts() {
-  for (const { title } of await giftOrders.followUp()) {
-    const done = translate('exchange_success_title');
-    toastPresenter({ props: { title: `${title}${translate('colon')}${done}`, type: 'success' } });
-  }
-}
+/** A gift for a review, which costs nothing: the gift itself tells how the review stands. */
+const reviewOrders = new Orders('giftReview', {
+  title: ({ title }: GiftOrder) => title,
+  async find({ giftID }) {
+    const answer = await giftsApi.fetchGiftDetails(giftID);
+    return isResponseError(answer) ? undefined : [{ id: answer.data.bonusReview?.status ?? '' }];
+  },
+  read: () => ({ id: 'STATUS_IN_REVIEW' }),
+  shownOf: ({ giftID }) => ({ giftID }),
+});
 
 /** Sends orders of one gift, one at a time. `refresh` loads what an order changes. */
 export function useOrderGift(gift: Gift, refresh: () => Promise<unknown>) {
@@ -56,9 +48,9 @@ export function useOrderGift(gift: Gift, refresh: () => Promise<unknown>) {
 
   async function send(request: GiftOrderRequest): Promise<true | ApiFieldErrors | undefined> {
     const { title, bonusReview } = gift;
-    const outcome = await giftOrders.send(
-      { request, title, isReview: bonusReview !== undefined },
-      (headers) => giftsApi.orderGift(request, headers),
+    const orders = bonusReview ? reviewOrders : giftOrders;
+    const outcome = await orders.send({ ...request, title }, (headers) =>
+      giftsApi.orderGift(request, headers),
     );
     if (!outcome) return undefined;
     // Also after a refusal: the Crowns may have been spent in another tab.

@@ -230,7 +230,7 @@ export class InternalTransferStore {
     const known = isSame(order, this.order) ? this.calculation : undefined;
     this.error = {};
     this.isTransferring = true;
-    const outcome = await this.send(parties);
+    const outcome = await this.send(order);
     const refusal = isResponseError(outcome) ? outcome : undefined;
     runInAction(() => {
       this.lost = refusal?.unknownOutcome ? parties : undefined;
@@ -250,11 +250,14 @@ export class InternalTransferStore {
     return result;
   }
 
-  private async send(parties: TransferParties) {
-    const { srcID, srcIDType, amount, ...other } = parties;
-    const type = srcIDType.endsWith('WALLET') ? 'wallet' : 'account';
+  private async send({ parties, fromCurrency: currency }: TransferOrder) {
+    const { srcID, srcIDType, dstID, dstIDType, amount } = parties;
+    const places = [
+      { id: srcID, type: srcIDType },
+      { id: dstID, type: dstIDType },
+    ];
     const outcome = await paymentOrders.transfer.send(
-      { place: { id: srcID, type }, other, amount },
+      { places, amount, currency, way: { from: srcID } },
       (headers) => api.makeInternalTransfer(parties, headers),
     );
     if (!outcome || isResponseError(outcome)) return outcome;

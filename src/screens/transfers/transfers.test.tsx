@@ -119,6 +119,7 @@ test('a transfer of which nothing is known is not made again, wherever it is ord
   await amount.fill('100');
   await button('Continue').click();
   await submit();
+  await pressAlert('leave');
   await expect.element(text('Success')).toBeVisible();
   await button('Back').click();
   await expect.element(text('$2,050').last()).toBeVisible();
@@ -133,22 +134,6 @@ test('a transfer that was refused for want of a session was not made', async () 
   await submit();
   await expect.element(text('Something went wrong').first()).toBeVisible();
   expect(text("We don't know yet whether this went through").query()).toBeNull();
-});
-
-test('who went on without waiting for a lost answer is told what has become of the transfer', async () => {
-  await open();
-  await sandbox.script({ method: 'POST', path, times: 1, drop: 'after', held: 'transfer' });
-  await amount.fill('100');
-  await button('Continue').click();
-  await submit();
-  await expect.poll(transfers).toHaveLength(1);
-  await sandbox.script({ path: history, status: 500 });
-  await sandbox.release('transfer');
-  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
-  await pressAlert('cancel');
-  await sandbox.clearScripts();
-  await button('Back').click();
-  await expect.element(text('Internal transfer: Success ($100)')).toBeVisible();
 });
 
 test('money goes nowhere until its destination is known', async () => {

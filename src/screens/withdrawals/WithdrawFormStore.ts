@@ -54,7 +54,11 @@ export class WithdrawFormStore {
         this.available.fetch();
         refresh();
       },
-      ({ formData }) => formData[this.form.amountInputField[0]?.name ?? ''],
+      ({ gatewayId, currency, formData }) => ({
+        amount: formData[this.form.amountInputField[0]?.name ?? ''],
+        currency,
+        way: { gatewayId, formData },
+      }),
     );
     makeAutoObservable<this, 'gateway'>(this, { gateway: false }, { autoBind: true });
   }

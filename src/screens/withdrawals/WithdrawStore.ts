@@ -34,7 +34,10 @@ export class WithdrawStore {
           ? api.createCardWithdraw({ ...order, otp }, headers)
           : api.createWithdraw({ ...order, otp }, headers),
       () => this.refresh(),
-      (order) => ('amount' in order ? order.amount : undefined),
+      (order) =>
+        'amount' in order
+          ? { amount: order.amount, way: { card: order.destinationID } }
+          : { way: { gateway: order.gatewayId } },
     );
     makeAutoObservable(this, { form: observableRef }, { autoBind: true });
   }

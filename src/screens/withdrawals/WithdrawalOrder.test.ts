@@ -11,7 +11,7 @@ test('a withdrawal that is there is not created again before it is confirmed aga
   const withdrawal = new WithdrawalOrder<typeof order>(
     send,
     () => {},
-    () => undefined,
+    () => ({}),
   );
   withdrawal.confirm(order);
   const first = withdrawal.create();

@@ -5,7 +5,7 @@ import { isStepUpDemand } from '@/core/api/stepUp';
 import type { WithdrawalAnswer } from '@/core/api/types';
 import { resendRecord } from '@/core/auth/resendTimer';
 import { essenceOf } from '@/core/orders/Orders';
-import { paymentOrders, statusOf } from '@/core/orders/paymentOrders';
+import { type PaymentOrder, paymentOrders, statusOf } from '@/core/orders/paymentOrders';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import type { PaymentResultStatus } from '@/core/payments/types';
 import { resolveResendSeconds } from '@/utils/dates';
@@ -59,27 +59,26 @@ export class WithdrawalOrder<Order extends WithdrawalSource> {
   status: PaymentResultStatus = 'inProgress';
   private order?: Order = undefined;
   private isDone = false;
-  /** The call of the present order whose answer got lost. */
-  private lost?: { otp?: string } = undefined;
+  /** It is not known what has become of the present order. */
+  private isLost = false;
 
   constructor(
     private readonly send: Send<Order>,
     /** Money has moved, or may have, also elsewhere: a refusal tells that balances may be old. */
     private readonly onMoved: () => void,
-    /** As the customer has typed it; none where a provider's page asks for it. */
-    private readonly amountOf: (order: Order) => string | undefined,
+    /** What makes two of them the same, beside the place that the money leaves. */
+    private readonly read: (order: Order) => Omit<PaymentOrder, 'places'>,
   ) {
-    makeAutoObservable<this, 'order' | 'isDone' | 'lost' | 'send' | 'onMoved' | 'amountOf'>(
+    makeAutoObservable<this, 'order' | 'isDone' | 'send' | 'onMoved' | 'read'>(
       this,
       {
         receipt: observableRef,
         created: observableRef,
         order: false,
         isDone: false,
-        lost: observableRef,
         send: false,
         onMoved: false,
-        amountOf: false,
+        read: false,
       },
       { autoBind: true },
     );
@@ -90,7 +89,7 @@ export class WithdrawalOrder<Order extends WithdrawalSource> {
     if (this.isCreating) return;
     this.isDone = false;
     if (!this.isUnanswered(order)) {
-      this.lost = undefined;
+      this.isLost = false;
       this.order = order;
     }
     this.receipt = receipt;
@@ -103,22 +102,20 @@ export class WithdrawalOrder<Order extends WithdrawalSource> {
 
   /** What is left of the balance may be without that already: it is no reason against asking again. */
   isUnanswered(order: Partial<Order>) {
-    const last = this.lost && this.order;
-    return last !== undefined && essenceOf({ ...last, ...order }) === essenceOf(last);
+    const last = this.order;
+    if (!this.isLost || !last) return false;
+    return essenceOf(this.paymentOf({ ...last, ...order })) === essenceOf(this.paymentOf(last));
   }
 
   async create(otp?: string): Promise<WithdrawOutcome> {
-    const { order, lost } = this;
+    const { order } = this;
     if (!order || this.isCreating) return { type: 'error' };
     // A second tap may have led to steps of its own. They end with the same withdrawal.
     if (this.isDone) return { type: 'success' };
     this.isCreating = true;
     this.created = undefined;
     this.status = 'inProgress';
-    // Whoever wants another code after a lost answer may have the withdrawal already.
-    const earlier = lost && lost.otp !== otp ? await this.ask(order, lost.otp) : undefined;
-    const isOver = earlier?.type === 'success' || this.lost !== undefined;
-    const outcome = earlier && isOver ? earlier : await this.ask(order, otp);
+    const outcome = await this.ask(order, otp);
     runInAction(() => {
       this.isCreating = false;
       this.isDone = outcome.type === 'success';
@@ -130,20 +127,20 @@ export class WithdrawalOrder<Order extends WithdrawalSource> {
     return outcome;
   }
 
+  private paymentOf(order: Order): PaymentOrder {
+    return { places: [{ id: order.sourceID, type: order.sourceType }], ...this.read(order) };
+  }
+
   private async ask(order: Order, otp?: string): Promise<WithdrawOutcome> {
-    const { sourceID, sourceType, ...other } = order;
-    const place = {
-      id: sourceID,
-      type: /wallet/i.test(sourceType) ? 'wallet' : 'account',
-    } as const;
     const answer = await paymentOrders.withdrawal.send(
-      { place, other, amount: this.amountOf(order) },
-      (headers) => this.send(order, otp, headers),
+      this.paymentOf(order),
+      (headers, code) => this.send(order, code, headers),
+      { code: otp },
     );
     if (!answer) return { type: 'error' };
     const isRefused = isResponseError(answer);
     runInAction(() => {
-      this.lost = isRefused && answer.unknownOutcome ? { otp } : undefined;
+      this.isLost = isRefused && answer.unknownOutcome !== undefined;
       if (isRefused) return;
       if ('trace' in answer) this.status = statusOf(answer.trace);
       this.created = 'trace' in answer ? { id: String(answer.trace.transactionID) } : answer.data;

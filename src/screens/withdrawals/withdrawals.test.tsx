@@ -183,44 +183,13 @@ test('a form whose answer got lost goes out again as it was, whatever is to be k
   await fillPhoneWallet();
   await page.getByRole('checkbox', { name: 'Save data' }).click();
   await button('Withdrawal').click();
+  await pressAlert('leave');
   await expect.element(text('Payment is in process')).toBeVisible();
   await button('Back').click();
   await expect.element(text('$2,100').last()).toBeVisible();
 });
 
-test('a payout that was cancelled before it was found is over, and can be ordered anew', async () => {
-  const history = '/money-history/v1/transactions';
-  await sandbox.set({ withdrawalCode: false });
-  await open(/^Phone wallet/);
-  await fillPhoneWallet();
-  await sandbox.script({ path: createPath, times: 1, held: 'payout', drop: 'after' });
-  await button('Withdrawal').click();
-  await expect.poll(() => sandbox.requests(createPath)).toHaveLength(1);
-  await sandbox.script({ path: history, status: 500 });
-  await sandbox.release('payout');
-  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
-  await pressAlert('cancel');
-  await sandbox.clearScripts();
-  const cancelled = {
-    id: '1',
-    transactionID: '1',
-    status: { name: 'Cancelled', level: 'LEVEL_NONE' },
-    srcAmount: { value: '50', currency: 'USD', isNegative: true },
-  };
-  const body = { items: [cancelled] };
-  await sandbox.script({ path: history, times: 1, status: 200, body });
-  await button('Withdrawal').click();
-  await expect.element(text('Payment failed')).toBeVisible();
-  await button('Back').click();
-  await button('Withdrawal').click();
-  await expect.element(text('Payment is in process')).toBeVisible();
-  const keys = (await sandbox.requests(createPath)).map(
-    ({ headers }) => headers['idempotency-key'],
-  );
-  expect(new Set(keys).size).toBe(2);
-});
-
-test('a payout that nobody could look for is not called under way once it was cancelled', async () => {
+test('a payout that nobody could look for is ordered anew once it was cancelled', async () => {
   const history = '/money-history/v1/transactions';
   await sandbox.set({ withdrawalCode: false });
   await open(/^Phone wallet/);
@@ -235,9 +204,6 @@ test('a payout that nobody could look for is not called under way once it was ca
   await store.fetchInitial();
   expect(await store.cancelTransaction(store.items[0]?.id ?? '')).toBe(true);
 
-  await button('Withdrawal').click();
-  await expect.element(text('Payment failed')).toBeVisible();
-  await button('Back').click();
   await button('Withdrawal').click();
   await expect.element(text('Payment is in process')).toBeVisible();
 });
@@ -376,6 +342,7 @@ test('a payout whose answer got lost can be asked for again, whatever is left si
   await expect.element(text('$950').last()).toBeVisible();
   await expect.element(text('$300')).toBeVisible();
   await button('Confirm').click();
+  await pressAlert('leave');
   await expect.element(text('Payment is in process')).toBeVisible();
   await button('Back').click();
   await expect.element(text('$950').last()).toBeVisible();

@@ -20,6 +20,9 @@ function breathe() {
 export class BadLine {
   private waiting: (() => Promise<void> | void)[] = [];
   private cuts: (() => void)[] = [];
+  private lossRate = 0.05;
+  /** Runs while an outcome is awaited and nothing is under way. */
+  whenQuiet = () => {};
 
   constructor(
     private readonly dice: Dice,
@@ -34,11 +37,13 @@ export class BadLine {
     return new Promise((resolve, reject) => {
       const lose = () => reject(new TypeError('Failed to fetch'));
       this.cuts.push(lose);
-      if (this.dice.happens(0.05)) {
+      // Now and then hardly anything gets through for a while.
+      if (this.dice.happens(0.1)) this.lossRate = this.dice.pick([0.05, 0.05, 0.4]) ?? 0;
+      if (this.dice.happens(this.lossRate)) {
         this.waiting.push(lose);
         return;
       }
-      this.arrive(request, this.dice.happens(0.05) ? lose : resolve);
+      this.arrive(request, this.dice.happens(this.lossRate) ? lose : resolve);
       if (this.dice.happens(0.05)) this.arrive(request, () => {});
     });
   };
@@ -88,7 +93,10 @@ export class BadLine {
       if (this.waiting.length > 0) {
         await this.move();
         patience = 0;
-      } else if (patience < 20) await breathe();
+        continue;
+      }
+      this.whenQuiet();
+      if (patience < 20) await breathe();
       // Some steps of the app take their time, and a session is renewed by one tab after the other.
       else if (patience < 1500) await new Promise((resolve) => setTimeout(resolve, 20));
       else throw new Error(`${what} never ends`);

@@ -1,5 +1,8 @@
+import type { Movement } from '@sandbox/payments/history';
+import { cardMethod } from '@sandbox/payments/withdrawals';
 import type { TransferModel } from '@/core/accounts/types';
 import { twofaApi } from '@/core/auth/twofaApi';
+import type { RouteCall } from '@/core/navigation/navigation';
 import type { findPlace } from '@/core/payments/PlaceChoice';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -22,11 +25,32 @@ export interface Wish {
   from?: string;
   to?: string;
   amount: string;
-  /** The app has said that it is done. */
+  /** The app has said that it is done, or the customer has seen it in the history. */
   isDone: boolean;
-  /** How the money travels. */
-  gateway?: string;
+  /** How the money travels, as the history calls it. */
+  method: string;
+  /** The gateway, or the card, by its id. */
+  way?: string;
 }
+
+/** Whether an entry of the books is what was wanted: from there, to there, as much, and that way. */
+export const fits = ({ kind, from, to, amount, method }: Wish, movement: Movement) => {
+  const { debit, credit } = movement;
+  return (
+    movement.kind === kind &&
+    movement.method === method &&
+    Number((kind === 'in' ? credit : debit)?.amount) === Number(amount) &&
+    (!from || String(debit?.place) === from) &&
+    (!to || String(credit?.place) === to)
+  );
+};
+
+/** A deposit that waits for its customer is none yet. */
+const hasMoved = ({ kind, state }: Movement) =>
+  state === 'success' || (kind !== 'in' && state === 'pending');
+
+/** So few that the same is often wanted again, and by another way. */
+const amounts = ['12.34', '27'];
 
 /** The app was closed and opened again. */
 class Reload extends Error {}
@@ -35,21 +59,24 @@ class Reload extends Error {}
 export class Customer {
   readonly wishes: Wish[] = [];
   steps = 0;
-  private readonly amounts = new Set<string>();
   /** Of those before it, nothing is known after a sign-out. */
   private firstOfSession = 0;
+  private present?: Wish;
 
   constructor(
     private readonly dice: Dice,
     private readonly line: BadLine,
     private readonly backend: ReturnType<typeof openBackend>,
-  ) {}
+  ) {
+    line.whenQuiet = () => this.answerQuestions();
+  }
 
   /** One visit to one screen, to its end or to the end of the customer's patience. */
   async visit() {
     const { dice } = this;
     const visits = [this.deposit, this.transfer, this.transfer, this.withdrawByForm];
     visits.push(this.withdrawToCard, this.withdrawOnPage, this.cancel);
+    if (dice.happens(0.3)) this.readHistory();
     try {
       await dice.pick(visits)?.call(this);
     } catch (error) {
@@ -72,11 +99,42 @@ export class Customer {
     }
   }
 
+  /** What was wanted like this, and what has come of it. */
+  count(wish: Wish) {
+    const made = this.backend.customer.movements.filter((movement) => fits(wish, movement));
+    const wanted = this.wishes.filter(
+      (other) =>
+        other.kind === wish.kind &&
+        other.method === wish.method &&
+        Number(other.amount) === Number(wish.amount) &&
+        other.from === wish.from &&
+        other.to === wish.to,
+    );
+    return { wanted, made, moved: made.filter(hasMoved).length };
+  }
+
+  private readHistory() {
+    for (const wish of this.wishes) {
+      const { wanted, moved } = this.count(wish);
+      if (moved > wanted.filter(({ isDone }) => isDone).length) wish.isDone = true;
+    }
+  }
+
+  /** "This has gone through once": whoever wanted more of the same does it once more. */
+  private answerQuestions() {
+    for (const alert of openAlerts.list) {
+      if (alert.kind === 'sheet' || !alert.buttons.some(({ id }) => id === 'again')) continue;
+      const { wanted = [], moved = 0 } = this.present ? this.count(this.present) : {};
+      alert.close(moved < wanted.length ? 'again' : 'leave');
+    }
+  }
+
   /** One press, or one thing that happens meanwhile. */
   private async step() {
     const { dice, backend, line } = this;
     this.steps += 1;
     await line.moveSome();
+    this.answerQuestions();
     for (const alert of openAlerts.list) {
       if (alert.kind !== 'sheet') alert.close(alert.buttons[0]?.id ?? 'cancel');
     }
@@ -102,15 +160,7 @@ export class Customer {
     throw new Error(`There is no way to ${what}`);
   }
 
-  /** No two wishes are of the same amount: each finds its own entry in the books. */
-  private newAmount() {
-    for (;;) {
-      const amount = `${2 + this.dice.below(400)}.${10 + this.dice.below(90)}`;
-      if (this.amounts.has(amount)) continue;
-      this.amounts.add(amount);
-      return amount;
-    }
-  }
+  private newAmount = () => this.dice.pick(amounts) ?? '1';
 
   /** Something that the app hasn't called done: who has left its screen may order it once more. */
   private findUndone(kind: Wish['kind']) {
@@ -126,12 +176,14 @@ export class Customer {
     noted: Wish = { ...wish, isDone: false },
   ) {
     if (!this.wishes.includes(noted)) this.wishes.push(noted);
+    this.present = noted;
     for (let tries = 0; tries < 6 && !noted.isDone; tries++) {
       await this.step();
       // Two thumbs.
       const presses = this.dice.happens(0.2) ? [press(), press()] : [press()];
       const outcomes = await this.line.outcomeOf(`the ${wish.kind}`, Promise.all(presses));
       noted.isDone = outcomes.includes(true);
+      if (this.dice.happens(0.4)) return;
     }
   }
 
@@ -154,7 +206,13 @@ export class Customer {
     if (!order) return;
     const { srcID, dstID } = order.parties;
     await this.wish(
-      { kind: 'transfer', from: String(srcID), to: String(dstID), amount },
+      {
+        kind: 'transfer',
+        from: String(srcID),
+        to: String(dstID),
+        amount,
+        method: 'Internal transfer',
+      },
       async () => (await store.sendTransfer(order)) !== undefined,
       again,
     );
@@ -165,27 +223,36 @@ export class Customer {
     const store = new DepositStore();
     const again = this.findUndone('in');
     await this.need('load where deposits go', () => store.to, store.destinations.fetch);
-    await this.needGateway(
-      store,
-      again?.gateway ? [again.gateway] : ['103', '104', '105', '107', '109'],
-    );
+    await this.needGateway(store, again?.way ? [again.way] : ['103', '104', '105', '107', '109']);
     await this.need('load the form of a deposit', () => store.depositForm, store.createDeposit);
     const { to, depositForm } = store;
     if (!to || !depositForm) return;
     const { selectedGateway } = store;
-    const gateway = String(selectedGateway?.gatewayID);
-    const form = new DepositFormStore(gateway, to, depositForm);
+    const way = String(selectedGateway?.gatewayID);
+    const method = selectedGateway?.name ?? '';
+    const form = new DepositFormStore(way, to, depositForm);
     form.load();
     const amount = await this.fill(form.form, again?.amount);
     await this.wish(
-      { kind: 'in', to: String(to.id), amount, gateway },
+      { kind: 'in', to: String(to.id), amount, way, method },
       async () => {
         form.form.clearErrors();
-        return (await form.createDeposit({ store }, () => true)) !== undefined;
+        const screen = await form.createDeposit({ store }, () => true);
+        return screen !== undefined && !this.isPaid(screen);
       },
       again,
     );
     if (form.isCreating) throw new Error('The deposit screen is busy for ever');
+  }
+
+  /** Where the history can't be read, an old answer may ask for what has been paid since. */
+  private isPaid([name, params]: RouteCall) {
+    const asksFor =
+      (name === 'SendCryptoScreen' && params.form.transactionID) ||
+      (name === 'PostDepositScreen' && params.text) ||
+      '';
+    const { movements } = this.backend.customer;
+    return movements.some(({ id, state }) => state === 'success' && asksFor.includes(id));
   }
 
   private async withdrawByForm() {
@@ -197,7 +264,8 @@ export class Customer {
     form.form.amount.load();
     const amount = await this.fill(form.form);
     await this.needBalance(form.available);
-    await this.wish({ kind: 'out', from: String(from.id), amount }, async () => {
+    const method = selectedGateway.name;
+    await this.wish({ kind: 'out', from: String(from.id), amount, method }, async () => {
       form.form.clearErrors();
       return (await form.confirm()) && this.create(form.withdrawal);
     });
@@ -206,7 +274,7 @@ export class Customer {
 
   private async withdrawToCard() {
     const again = this.findUndone('out');
-    const isCard = again?.gateway !== undefined;
+    const isCard = again?.way !== undefined;
     const store = await this.beginWithdrawal(['201'], isCard ? again.from : undefined);
     const { card, from } = store;
     card.reset();
@@ -214,7 +282,7 @@ export class Customer {
     await this.needBalance(card.available);
     const chosen = this.dice.pick(
       (cards.destinationInfo ?? []).filter(({ destinationID, isVerified }) =>
-        isCard ? destinationID === again.gateway : isVerified,
+        isCard ? destinationID === again.way : isVerified,
       ),
     );
     if (!chosen || !from) return;
@@ -226,7 +294,13 @@ export class Customer {
     const { order } = card;
     if (!order) return;
     await this.wish(
-      { kind: 'out', from: String(from.id), amount, gateway: chosen.destinationID },
+      {
+        kind: 'out',
+        from: String(from.id),
+        amount,
+        way: String(chosen.destinationID),
+        method: cardMethod(chosen),
+      },
       () => {
         store.confirmCard(order);
         return this.create(store.withdrawal);
@@ -244,7 +318,8 @@ export class Customer {
     const page = store.withdrawal.created?.redirectUrl;
     if (!page || !store.from) return;
     const amount = this.newAmount();
-    this.wishes.push({ kind: 'out', from: String(store.from.id), amount, isDone: false });
+    const method = store.selectedGateway?.name ?? '';
+    this.wishes.push({ kind: 'out', from: String(store.from.id), amount, method, isDone: false });
     const answer = this.dice.pick(['requested', 'requested', 'rejected', 'cancelled']) ?? '';
     const body = new URLSearchParams({ amount, answer });
     await this.backend.answer(new Request(page, { method: 'POST', body }));

@@ -1,25 +1,13 @@
 import './useFetch';
 import { audit, settleDue } from '@sandbox/payments/books';
-import type { Movement } from '@sandbox/payments/history';
 import { expect, test, vi } from 'vitest';
 import { appState } from '@/core/session/appState';
 import { BadLine } from './BadLine';
 import { openBackend } from './backend';
-import { Customer, type Wish } from './Customer';
+import { Customer, fits } from './Customer';
 import { Dice } from './dice';
 
 const { VITE_BOOKS_STEPS = '300', VITE_BOOKS_SEED = '1' } = import.meta.env;
-
-/** Whether an entry of the books is what the customer wanted: from there, to there, and as much. */
-function fits({ kind, from, to, amount }: Wish, { debit, credit, ...movement }: Movement) {
-  const side = kind === 'in' ? credit : debit;
-  return (
-    movement.kind === kind &&
-    Number(side?.amount) === Number(amount) &&
-    (!from || String(debit?.place) === from) &&
-    (!to || String(credit?.place) === to)
-  );
-}
 
 test(`the books balance after ${VITE_BOOKS_STEPS} steps over a bad line`, {
   timeout: 600_000,
@@ -58,9 +46,10 @@ test(`the books balance after ${VITE_BOOKS_STEPS} steps over a bad line`, {
     expect(unwanted).toEqual([]);
     expect(hasMovedAll()).toBe(true);
     for (const wish of customer.wishes) {
-      const count = made.filter((movement) => fits(wish, movement)).length;
-      expect(count, JSON.stringify(wish)).toBeLessThanOrEqual(1);
-      if (wish.isDone) expect(count, JSON.stringify(wish)).toBe(1);
+      const { wanted, made, moved } = customer.count(wish);
+      expect(moved, JSON.stringify(wish)).toBeLessThanOrEqual(wanted.length);
+      const done = wanted.filter(({ isDone }) => isDone);
+      expect(made.length, JSON.stringify(wish)).toBeGreaterThanOrEqual(done.length);
     }
   } catch (error) {
     throw new Error(`Seed ${seed}, step ${customer.steps}: ${error}`, { cause: error });

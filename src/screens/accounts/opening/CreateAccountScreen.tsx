@@ -10,7 +10,6 @@ import { showErrorToast } from '@/core/api/refuse';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
 import { logEvent } from '@/core/reporting/analytics';
 import { AccountPasswordRequirementsStore } from '@/core/trading/AccountPasswordRequirementsStore';
-import { followUpAccounts } from '@/core/trading/openAccount';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, commonStyles } from '@/theme';
 import { AccountCurrencySection } from './AccountCurrencySection';
@@ -54,7 +53,6 @@ export const CreateAccountScreen = observer(function CreateAccountScreen() {
   useEffect(() => {
     logEvent('CreateAccountScreen');
     loadFirst();
-    followUpAccounts();
   }, []);
   useEffect(() => {
     rules.fetch(platform);

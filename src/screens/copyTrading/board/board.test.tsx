@@ -56,11 +56,11 @@ const begin = (headers: OrderHeaders) =>
     headers,
   );
 
-/** The app was closed before the answer came. `before`: the copies that were there. */
-async function beginUnheard(before?: string[]) {
+/** The app was closed before the answer came. */
+async function beginUnheard() {
   const key = crypto.randomUUID();
   await begin({ 'Idempotency-Key': key });
-  sentOrders.set(`copy${essenceOf(copying)}`, { key, at: Date.now(), before });
+  sentOrders.set(`copy${essenceOf(copying)}`, { key, at: Date.now(), shown: '' });
 }
 
 const wrong = 'Add value from 0.1 to 1000';
@@ -138,13 +138,6 @@ describe('an investor', () => {
     await expect.element(page.getByText('Copying is stopped successfully.')).toBeVisible();
     await expect.element(stop).not.toBeInTheDocument();
     expect(openAlerts.list).toEqual([]);
-  });
-
-  test('hears of a copy that began while the app was closed', async () => {
-    await beginUnheard([]);
-    await comeBack();
-    await expect.element(page.getByText('Copying started successfully!')).toBeVisible();
-    await expect.element(button('Stop copying: Index Rider')).toBeVisible();
   });
 
   test('begins a copy anew that nobody heard of before it was stopped', async () => {

@@ -75,20 +75,27 @@ test('a cancel whose answer is lost is not sent again, and the app tells what be
   expect(await requests(path)).toHaveLength(1);
 });
 
-test('who closes the app during a transfer hears what has become of it, and makes no second one', async () => {
+test('who closes the app during a transfer, and makes it again, is asked whether it is another one', async () => {
   const { page, press, request, requests, seeUsdWallet } = await openSignedIn();
   const path = '/internal-transfers/v1/internal-transfer';
   const data = { path, method: 'POST', held: 'transfer' };
-  await page.getByRole('tab', { name: 'Payments' }).click();
-  await press('Transfer');
-  await page.getByRole('textbox', { name: 'Amount' }).fill('100');
-  await press('Continue');
+  const transfer = async () => {
+    await page.getByRole('tab', { name: 'Payments' }).click();
+    await press('Transfer');
+    await page.getByRole('textbox', { name: 'Amount' }).fill('100');
+    await press('Continue');
+    await press('Submit');
+  };
   await request.post('/api/sandbox/script', { data });
-  await press('Submit');
+  await transfer();
   await expect.poll(() => requests(path)).toHaveLength(1);
   await page.reload();
   await request.post('/api/sandbox/release/transfer');
   for (const digit of '2580') await press(digit);
-  await page.getByText('Internal transfer: Success ($100)').waitFor();
   await seeUsdWallet('$2,050');
+  await transfer();
+  await page.getByText('This has gone through once').waitFor();
+  await press('Leave it at that');
+  await page.getByRole('heading', { name: 'Success' }).waitFor();
+  expect(await requests(path)).toHaveLength(1);
 });

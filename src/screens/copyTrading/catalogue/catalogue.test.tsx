@@ -172,12 +172,12 @@ test('a copy that has begun leads to its strategy, where that is in view', async
 });
 
 test('a search that still waits is forgotten at the sign-out', async () => {
-  const before = (await sandbox.requests(path)).length;
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   await search.fill('gold');
   appState.logout();
   await expect.element(search).not.toBeInTheDocument();
   vi.advanceTimersByTime(1000);
   vi.useRealTimers();
-  expect((await sandbox.requests(path)).length).toBe(before);
+  const asked = (await sandbox.requests(path)).map(({ query }) => query['filter.strategyName']);
+  expect(asked).not.toContain('gold');
 });

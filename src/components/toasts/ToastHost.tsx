@@ -28,7 +28,12 @@ function Toast({ toast }: { toast: ShownToast }) {
     return () => clearTimeout(timer);
   }, [isCovered, key, visible]);
   return (
-    <Animated.View entering={FadeInUp.duration(220)} exiting={FadeOutUp.duration(180)}>
+    <Animated.View
+      entering={FadeInUp.duration(220)}
+      exiting={FadeOutUp.duration(180)}
+      // It covers the way back.
+      style={{ pointerEvents: toast.onPress ? 'box-none' : 'none' }}
+    >
       <Toasts.message {...options} />
     </Animated.View>
   );

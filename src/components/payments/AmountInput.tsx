@@ -45,28 +45,24 @@ export const AmountInput = observer(function AmountInput({
   const { converted, formCurrency, gatewayLimits, isCalculating, showSwap, toCurrency } = amount;
   const message = readable(errorText || formFieldError(form, field) || error[amountKey], amount);
 
-  const end = () => {
-    if (isMaintenance) return [];
-    if (isCalculating) {
-      return [<Spinner key="calculating" />];
-    }
-    if (!showSwap) return [];
-    return [
+  const end = !isMaintenance && [
+    isCalculating && <Spinner key="calculating" />,
+    showSwap && (
       <InputIconButton
         key="swap"
         accessibilityLabel={t('swapCurrencies')}
         icon="arrows_up_down"
         onPress={amount.swapCurrency}
-      />,
-    ];
-  };
+      />
+    ),
+  ];
 
   return (
     <NumberInput
       accessibilityLabel={t('amount')}
       decimals={amount.getAmountPrecision(field)}
       disabled={isMaintenance}
-      endComponents={end()}
+      endComponents={end || []}
       errorText={message}
       hintText={
         !message && showSwap

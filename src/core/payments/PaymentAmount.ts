@@ -42,6 +42,8 @@ export class PaymentAmount {
   /** Nothing has been heard of the limits yet. Later ones load beside the form. */
   isInitialLoading = true;
   calculated?: PaymentCalculation = undefined;
+  /** The currencies are swapped as soon as the amount is known in the other one. */
+  private isSwapWanted = false;
   /** The amount before the last swap, and the one that it made. */
   private swapped?: { from: string; to: string } = undefined;
   private readonly limits: Load<GatewayLimits>;
@@ -138,6 +140,7 @@ export class PaymentAmount {
   }
 
   setAmount(field: FormField, text: string) {
+    this.isSwapWanted = false;
     this.type(field, text);
     this.calculate();
   }
@@ -162,12 +165,18 @@ export class PaymentAmount {
    * as that can be paid. Whoever swaps back without a change finds the amount as it was.
    */
   swapCurrency() {
-    const converted = this.calculated?.convertedAmount ?? '';
     const { field, receiveAmountRaw: from, swapped } = this;
+    const isUndone = swapped?.to === from;
+    if (from && !isUndone && !this.calculated) {
+      this.isSwapWanted = !this.isSwapWanted;
+      if (!this.isCalculating) this.calculate();
+      return;
+    }
+    this.isSwapWanted = false;
     this.isSwapped = !this.isSwapped;
     if (field) {
-      const made = normalizeAmountInput(converted, this.getAmountPrecision(field));
-      this.enter(field, swapped?.to === from ? swapped.from : made);
+      const made = from && normalizeAmountInput(this.converted, this.getAmountPrecision(field));
+      this.enter(field, isUndone ? swapped.from : made);
       this.swapped = { from, to: this.receiveAmountRaw };
     }
     this.load();
@@ -220,7 +229,9 @@ export class PaymentAmount {
         this.calculated = { ...answer.data, convertedAmount };
       }
       this.listeners.onCalculated(answer);
+      if (isDone && this.isSwapWanted) this.swapCurrency();
+      this.isSwapWanted = false;
     });
-    return isDone;
+    return isDone && isNewest();
   }
 }

@@ -134,6 +134,20 @@ test('a swap goes on with what the amount makes, in the digits of its currency',
   expect(calculations[2]?.query).toMatchObject({ amount: '100.55', currency: 'USD' });
 });
 
+test.each([
+  { presses: 1, outcome: { receiveAmountRaw: '1633000', toCurrency: 'IDR', isCalculating: true } },
+  { presses: 2, outcome: { receiveAmountRaw: '100.55', toCurrency: 'USD', isCalculating: false } },
+])(
+  'pressed $presses times before the amount is known in the other currency, a swap waits for it',
+  async ({ presses, outcome }) => {
+    const { amount: swapped } = open();
+    for (let left = presses; left > 0; left--) swapped.swapCurrency();
+    expect(swapped.receiveAmountRaw).toBe('100.55');
+    calculations[0]?.answer(ok({ convertedAmount: '1633937.50' }));
+    await expect.poll(() => swapped).toMatchObject(outcome);
+  },
+);
+
 test('a small part of a coin stays one', async () => {
   const model = open({ currencies: [{ currencyCode: 'BTC' }] });
   calculations[0]?.answer(ok({ convertedAmount: '5e-05' }));

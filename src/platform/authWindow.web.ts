@@ -59,9 +59,9 @@ export async function openAuthFrame(url: Promise<string>) {
   frame.hidden = true;
   frame.src = await url;
   document.body.append(frame);
-  const end = Date.now() + 10_000;
+  const end = performance.now() + 10_000;
   try {
-    return await waitForReturn(frame.contentWindow, () => Date.now() > end);
+    return await waitForReturn(frame.contentWindow, () => performance.now() > end);
   } finally {
     frame.remove();
   }

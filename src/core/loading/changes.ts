@@ -26,7 +26,8 @@ export class Age {
   }
 
   isOld() {
-    return Date.now() - this.askedAt > freshForMs || this.askedAfter !== count;
+    // The clock may have been set back.
+    return Math.abs(Date.now() - this.askedAt) > freshForMs || this.askedAfter !== count;
   }
 }
 

@@ -51,7 +51,8 @@ function watch() {
     item.checkVisibility({ visibilityProperty: true, opacityProperty: true }) &&
     !item.closest('[inert], [aria-hidden=true]');
   const shown = (selector) => [...document.querySelectorAll(selector)].filter(isShown);
-  const states = ['checked', 'selected', 'pressed', 'expanded', 'current', 'disabled', 'busy'];
+  // A button that pays is disabled for a moment.
+  const states = ['checked', 'selected', 'pressed', 'expanded', 'current', 'busy'];
 
   /** Where a finger reaches it. */
   function placeOf(item) {
@@ -74,7 +75,6 @@ function watch() {
   }
 
   let first;
-  let top;
   let hits = [];
   let programs = [];
   const openPage = window.open;
@@ -83,21 +83,12 @@ function watch() {
     if (target === '_self') programs.push(address);
     return openPage.call(window, address, target);
   };
-  const topOf = (item) => Math.round(item.getBoundingClientRect().top / 4);
   const hear = (event) => {
     const item = event.target.closest?.(pressable) ?? event.target;
-    if (!first) {
-      first = item;
-      top = topOf(item);
-    }
-    hits.push({ name: describe(item), isSame: item === first, isKept: true });
-  };
-  // The app keeps taps from the document that may press nothing.
-  const pass = () => {
-    hits.at(-1).isKept = false;
+    first ??= item;
+    hits.push({ name: describe(item), isOther: item !== first && item.matches(pressable), event });
   };
   addEventListener('click', hear, true);
-  document.addEventListener('click', pass, true);
 
   window.watched = {
     /** What the customer sees, but for what changes by itself. */
@@ -146,9 +137,9 @@ function watch() {
       programs = [];
     },
     outcome: () => ({
-      hits,
+      // The app cancels the clicks that it ignores.
+      hits: hits.map(({ event, ...hit }) => ({ ...hit, isIgnored: event.defaultPrevented })),
       programs,
-      isStill: first?.isConnected && topOf(first) === top,
       controls: controls().map(({ name, number }) => `${name} ${number}`),
     }),
   };
@@ -190,7 +181,7 @@ class Phone {
       const isOrder =
         request.method() !== 'GET' &&
         url.origin === origin &&
-        !/^.api.(sandbox|\d+.envelope)|calculate/.test(url.pathname);
+        !/^.api.(sandbox|\d+.envelope)|calculate|v1.transactions$/.test(url.pathname);
       if (isOrder) this.orders.push(`${request.method()} ${url.pathname.replace('/api', '')}`);
     });
     page.on('dialog', (dialog) => dialog.dismiss());
@@ -312,13 +303,14 @@ function differences(one, more) {
   if (textOf(more.sheets) !== textOf(one.sheets)) {
     found.push(`shows ${textOf(more.sheets)} in place of ${textOf(one.sheets)}`);
   }
-  const rest = [...more.orders];
+  const isSwitch = /^(switch|checkbox) /.test(more.hits[0]?.name);
+  const rest = isSwitch ? [] : [...more.orders];
   for (const order of one.orders) {
     if (rest.includes(order)) rest.splice(rest.indexOf(order), 1);
   }
   if (rest.length > 0) found.push(`sends ${rest.join(', ')}`);
   if (more.pages.length > one.pages.length) found.push(`opens ${more.pages.join(', ')}`);
-  const isElsewhere = more.hits.some(({ isSame, isKept }) => !isSame && !isKept);
+  const isElsewhere = more.hits.some(({ isOther, isIgnored }) => isOther && !isIgnored);
   if (isElsewhere && found.length === 0 && textOf(more.state) !== textOf(one.state)) {
     const changed = more.state.filter((line) => !one.state.includes(line));
     found.push(`changes ${changed.slice(0, 4).join(' | ')}`);
@@ -326,47 +318,34 @@ function differences(one, more) {
   return found;
 }
 
-const isMoved = ({ routes, sheets, start }) =>
-  routes !== start.routes || textOf(sheets) !== textOf(start.sheets);
+const outermost = (routes) => routes.replaceAll(')', '');
 
-/** Whether more than the first tap may have had an effect. */
-function isDoubtful(tried) {
-  const { hits, orders, pages } = tried;
-  const presses = hits.filter(({ isKept }) => !isKept);
-  const isSwitch = /^(switch|checkbox) /.test(hits[0]?.name);
-  if (presses.some(({ isSame }) => !isSame)) return true;
-  if (presses.length < 2) return false;
-  return isMoved(tried) || pages.length > 1 || (orders.length > 1 && !isSwitch);
+/** Who presses Back or X again after a moment means the next one: it only leads further back. */
+function isMeant(control, [gap], one, more) {
+  if (!/^button (Back|Close)/.test(control.name) || gap < 250) return false;
+  return more.routes === one.routes
+    ? more.state.every((line) => one.state.includes(line))
+    : outermost(one.routes).startsWith(outermost(more.routes));
 }
-
-/** Whether quick hands were ignored though nothing new has come; a chosen tab needs none. */
-const isSlow = (tried) =>
-  !/^(tab|radio|option|link) /.test(tried.hits[0]?.name) &&
-  tried.isStill &&
-  tried.hits.some(({ isSame, isKept }) => isSame && isKept) &&
-  !isMoved(tried) &&
-  tried.orders.length + tried.pages.length === 0;
 
 function report(place, control, name, found, { hits }) {
   reports += 1;
-  const tapped = hits.map((hit) => (hit.isKept ? `(${hit.name})` : hit.name));
   console.log(`${titleOf(place)}: "${control.name}" ${name}: ${found.join('; ')}`);
-  console.log(`    tapped ${tapped.join(', ')}`);
+  console.log(`    tapped ${hits.map((hit) => hit.name).join(', ')}`);
 }
 
 async function tryControl(phone, place, control) {
+  const once = await phone.attempt(place, control, []);
+  if (!once) return;
+  followUp(place, control, once);
   for (const [name, moments] of wanted) {
     const tried = await phone.attempt(place, control, moments);
     if (!tried) return;
-    if (!isDoubtful(tried)) {
-      followUp(place, control, tried);
-      if (isSlow(tried)) report(place, control, name, ['ignores quick taps'], tried);
-      continue;
-    }
+    if (differences(once, tried).length === 0) continue;
     const one = await phone.attempt(place, control, [], true);
     const more = await phone.attempt(place, control, moments, true);
-    if (one) followUp(place, control, one);
-    const found = one && more ? differences(one, more) : [];
+    if (!one || !more || isMeant(control, moments, one, more)) continue;
+    const found = differences(one, more);
     if (found.length > 0) report(place, control, name, found, more);
   }
 }

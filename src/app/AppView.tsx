@@ -50,7 +50,7 @@ export const AppView = observer(function AppView({ isStarting, onReady }: Props)
     <SafeAreaProvider initialMetrics={initialMetrics}>
       <GestureRoot style={[appTheme.masterLayout, clipped, { minWidth: sizes.narrowestApp }]}>
         <View
-          onStartShouldSetResponderCapture={taps.take}
+          onStartShouldSetResponderCapture={taps.hear}
           style={appTheme.masterLayout}
           {...directed}
         >

@@ -85,7 +85,7 @@ function FullPage({ html, onTell, isLeft, onDismiss, onClosed }: PresentationPro
         }}
       />
       <View style={styles.close}>
-        <HeaderButton icon="ic_alert_close" onPress={close} />
+        <HeaderButton icon="ic_alert_close" kind="close" onPress={close} />
       </View>
     </View>
   );

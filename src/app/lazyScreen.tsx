@@ -5,7 +5,6 @@ import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { forgetAnswers } from '@/core/loading/forgetAnswers';
 import type { RouteName } from '@/core/navigation/navigation';
 import { firstScreen } from '@/platform/firstScreen';
-import { taps } from '@/platform/taps';
 import { appTheme } from '@/theme';
 import { afterNextFrame } from '@/utils/afterNextFrame';
 import { restartHere } from './restartHere';
@@ -44,7 +43,6 @@ const briefMs = 400;
 function ArrivingScreen() {
   const [isSlow, setIsSlow] = useState(false);
 
-  useEffect(() => taps.turn, []);
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), briefMs);
     return () => clearTimeout(timer);

@@ -1,44 +1,55 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { taps } from './taps';
-
-afterEach(() => void vi.restoreAllMocks());
 
 let start = 0;
 
-test.each([
-  { what: 'A second tap', at: [0, 120], isBlind: true },
-  { what: 'The last of five taps', at: [0, 375, 750, 1125, 1500], isBlind: true },
-  { what: 'A tap half a second later', at: [0, 500], isBlind: false },
-  { what: 'A tap after a series and a look', at: [0, 120, 620], isBlind: false },
-  { what: 'A slow tap that something new forestalls', at: [0, 600], newAt: 550, isBlind: true },
-  { what: 'A tap on a spinner that has just gone', at: [0, 2100], newAt: 2000, isBlind: true },
-  { what: 'A tap after a wait and a look', at: [0, 2300], newAt: 2000, isBlind: false },
-  { what: 'A quick tap on what has stayed', at: [100, 220], isBlind: false },
-  { what: 'A quick tap elsewhere', at: [0, 120], by: 80, isBlind: false },
-])('$what is blind: $isBlind', ({ at, newAt = 50, by = 0, isBlind }) => {
+/**
+ * What counts of "A0 B120": a finger on A and 120 ms later one on B at the same place, which have both
+ * come down before a busy app presses anything. The small b lies apart.
+ */
+function press(fingers: string) {
   start += 10_000;
-  const clock = vi.spyOn(Date, 'now');
-  at.forEach((ms, index) => {
-    clock.mockReturnValue(start + newAt);
-    if (newAt < ms && newAt >= (at[index - 1] ?? 0)) taps.turn();
-    clock.mockReturnValue(start + ms);
-    taps.touch({ pageX: 200, pageY: 700 - index * by }, start + ms);
+  const counted: string[] = [];
+  const controls: Record<string, object | string> = { A: {}, B: {}, b: {}, Link: {}, Back: 'back' };
+  const presses = fingers.split(' ').map((finger) => {
+    const [, on = '', at] = /(\D+)(\d+)/.exec(finger) ?? [];
+    const touch = { pageX: on === 'b' ? 80 : 0, pageY: 700, timeStamp: start + Number(at) };
+    taps.touch(touch, touch.timeStamp);
+    const count = () => {
+      counted.push(on);
+      if (on === 'Link' || on === 'Back') taps.turn();
+    };
+    return () => taps.meant(count, controls[on] ?? {})({ nativeEvent: touch });
   });
-  const press = vi.fn();
-  taps.meant(press)();
-  expect(press).toHaveBeenCalledTimes(isBlind ? 0 : 1);
-});
+  for (const pressOne of presses) pressOne();
+  return counted.join(' ');
+}
 
 test.each([
-  { what: 'A few taps', since: 1200, isSeen: true },
-  { what: 'Tapping on and on', since: 3000, isSeen: false },
-])('$what leave time to see what costs money: $isSeen', ({ since, isSeen }) => {
-  start += 10_000;
-  const clock = vi.spyOn(Date, 'now');
-  for (let ms = 0; ms <= since + 1000; ms += 600) {
-    clock.mockReturnValue(start + ms);
-    taps.touch({ pageX: 200, pageY: 700 }, start + ms);
-  }
-  clock.mockReturnValue(start + since + 1000);
-  expect(taps.untilSeen(start + since) <= 0).toBe(isSeen);
+  ['a double tap on what changes under it', 'A0 B120', 'A'],
+  ['five taps in a row on it', 'A0 B375 B750 B1125 B1500', 'A'],
+  ['a look before the next tap', 'A0 B120 B620', 'A B'],
+  ['quick taps on what stays', 'A0 A80 A160', 'A A A'],
+  ['quick taps on what leads elsewhere', 'Link0 Link350 Link700', 'Link'],
+  ['two fingers on two controls', 'A0 b20', 'A b'],
+  [
+    'Back again and again, where it goes no further',
+    'Back0 Back250 Back500 A750',
+    'Back Back Back',
+  ],
+  ['a double tap on Back', 'Back0 Back120', 'Back'],
+])('%s', (_, fingers, counted) => {
+  expect(press(fingers)).toBe(counted);
+});
+
+test('whoever presses without a finger is never ignored', () => {
+  expect(press('A0')).toBe('A');
+  expect(taps.areUsed()).toBe(true);
+  let count = 0;
+  const pressOther = taps.meant(() => {
+    count += 1;
+  }, {});
+  pressOther({ nativeEvent: {} });
+  pressOther({});
+  expect([count, taps.areUsed()]).toEqual([2, false]);
 });

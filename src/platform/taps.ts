@@ -1,157 +1,118 @@
 import { type GestureResponderEvent, Platform } from 'react-native';
 
-/** Who has looked before tapping again leaves at least this between two taps. */
-const aimMs = 450;
-/** Nobody sees what has come up, and presses it, in less. */
-const seeingMs = 250;
-/** Who waits for something taps again within this. */
-const patienceMs = 3000;
-/** Who taps on and on at one place leaves less than this between two taps. */
-const pauseMs = 1000;
+/** Taps at one place that follow each other faster than this are one series. */
+const pauseMs = 450;
+/** Of Back and X, each tap after this counts. */
+const againMs = 250;
 /** The fingertip comes down again within this. */
 const reach = 40;
-/** No two controls lie closer to each other. */
-const jitter = 20;
-/** A press ends soon after its finger came down. */
-const pressMs = 400;
 
-/** By the clock of touches; they may be heard of late. */
-let last = { at: 0, x: 0, y: 0 };
-let heardAt = 0;
-/** Since when the customer has not paused. */
-let busySince = 0;
-let turnedAt = 0;
-/** When the quick taps began that the last one goes on with: at its place, and at its height. */
-let placeSince = 0;
-let heightSince = 0;
-let isBlind = false;
-/** The first control that they pressed, and where. */
-let pressed: Control | undefined;
-let spot = { x: 0, y: 0 };
-
-/** A control's ref of its own: since when it can be pressed. */
-interface Control {
-  current: number;
+interface Series {
+  /** What its first press was on. */
+  control?: object | string;
+  /** The control has led to another screen, or out of the app. */
+  isOver?: boolean;
 }
 
-interface Finger {
+interface Tap {
+  x: number;
+  y: number;
+  /** By the finger's own time: a busy app hears late. */
+  at: number;
+  /** Since the last one at this place. */
+  gap: number;
+  series: Series;
+}
+
+/** A finger that comes down, or the press that it made. */
+interface Touch {
   pageX: number;
   pageY: number;
+  timeStamp?: number;
 }
 
-function hearTap(now: number) {
-  if (now - heardAt >= pauseMs) busySince = now;
-  heardAt = now;
+interface Press {
+  /** The browser's toolkit gives none with some presses by keyboard. */
+  nativeEvent?: object;
+  preventDefault?: () => void;
 }
 
-/** Screen readers press without a touch. */
-const isByFinger = () => Date.now() - heardAt < pressMs;
+/** Newest first. Empty while the customer uses a keyboard or screen reader. */
+let latest: Tap[] = [];
+/** The series of the last press. */
+let pressed: Series = {};
 
-/** The customer's taps, to tell one that is meant from the rest of an impatient series. */
+/** A browser may tell of the next fingers before it presses what this one was on. */
+const findTap = ({ pageX, pageY, timeStamp = Infinity }: Touch) =>
+  latest.find(({ x, y, at }) => at <= timeStamp && Math.hypot(pageX - x, pageY - y) < reach);
+
+/**
+ * Tells a tap that is meant from an impatient one. Quick taps at one place press only the control that
+ * they began with, and no longer than until it has led elsewhere. Every other tap counts.
+ */
 export const taps = {
-  /**
-   * A finger has come down, wherever. When it goes on with quick taps at this place that were meant for
-   * another screen or sheet than the one that shows now, it may press nothing.
-   */
-  touch({ pageX: x, pageY: y }: Finger, at: number) {
-    const now = Date.now();
-    const gap = at - last.at;
-    const isQuick = gap < aimMs || (gap < patienceMs && now - turnedAt < seeingMs);
-    const isAtHeight = Math.abs(y - last.y) < reach;
-    if (!isQuick || !isAtHeight) heightSince = now;
-    if (!isQuick || !isAtHeight || Math.abs(x - last.x) >= reach) {
-      placeSince = now;
-      pressed = undefined;
-    }
-    last = { at, x, y };
-    hearTap(now);
-    isBlind = placeSince < turnedAt;
+  /** A finger has come down, wherever. */
+  touch(finger: Touch, at: number, isFirst = false) {
+    const before = isFirst ? undefined : findTap(finger);
+    const gap = before ? at - before.at : Infinity;
+    const series = before && gap < pauseMs ? before.series : {};
+    latest = [{ x: finger.pageX, y: finger.pageY, at, gap, series }, ...latest.slice(0, 9)];
   },
-  /**
-   * Answers the toolkit's question who takes a touch, before any control is asked. A browser shows no
-   * press then; on a phone, whoever took it from the controls would also keep lists from scrolling.
-   */
-  take({ nativeEvent }: GestureResponderEvent) {
-    // The browser's toolkit asks for a mouse too.
-    if (Platform.OS === 'web')
-      return isBlind && 'type' in nativeEvent && nativeEvent.type !== 'mousedown';
-    taps.touch(nativeEvent.changedTouches[0] ?? nativeEvent, nativeEvent.timestamp);
+  /** Answers the phone's question who takes a touch, which comes here before any control is asked. */
+  hear({ nativeEvent }: GestureResponderEvent) {
+    if (Platform.OS !== 'web') taps.touch(nativeEvent, nativeEvent.timestamp);
     return false;
   },
-  /** For what can't ask `meant`: takes a touch that may press nothing. */
-  takeBlind: () => isBlind,
-  /** Another screen, sheet or page of the system shows, or the app has scrolled by itself. */
+  /** The last press has led to another screen, or out of the app. */
   turn() {
-    turnedAt = Date.now();
+    pressed.isOver = true;
   },
   /**
-   * A control's handler, which ignores presses that go on with quick taps meant for something else:
-   * for another screen, for what was there before the control was free, or for one that has moved
-   * away. Two thumbs may share a control as wide as the screen. A press by keyboard or screen reader
-   * always counts.
+   * A control's handler, which is called for presses that are meant. Back and X are given by name, as
+   * they are the same control on every screen: they lead elsewhere tap by tap, double taps excepted.
    */
-  meant: (press: () => void, control?: Control) => () => {
-    if (isByFinger()) {
-      if (isBlind || (control && heightSince <= control.current)) return;
-      const isThere = Math.hypot(last.x - spot.x, last.y - spot.y) < jitter;
-      if (pressed && pressed !== control && isThere) return;
-      pressed = control;
-      spot = last;
+  meant: (press: () => void, control: object | string) => (event?: Press) => {
+    const tap = event?.nativeEvent && findTap(event.nativeEvent as Touch);
+    if (tap) {
+      const { series, gap } = tap;
+      series.control ??= control;
+      const isOver = typeof control === 'string' ? gap < againMs : series.isOver;
+      // For the browser too, nothing was clicked.
+      if (series.control !== control || isOver) return event?.preventDefault?.();
+      pressed = series;
+    } else {
+      latest = [];
     }
     press();
   },
-  /**
-   * How long it takes until the customer has paused, or has had the time to see what shows since then.
-   * Who taps on for longer doesn't look.
-   */
-  untilSeen(since = Date.now()) {
-    const pauseAt = heardAt + pauseMs;
-    const seenAt = since + pauseMs;
-    return (seenAt < busySince + patienceMs ? Math.min(seenAt, pauseAt) : pauseAt) - Date.now();
-  },
+  /** Whether the customer presses by finger or mouse, and may tap on before having looked. */
+  areUsed: () => latest.length > 0,
 };
 
 if (Platform.OS === 'web') {
-  const hear = (event: TouchEvent) => {
-    const [finger] = event.changedTouches;
-    if (finger) taps.touch(finger, event.timeStamp);
+  const forget = () => {
+    latest = [];
   };
-  const withoutFinger = () => {
-    heardAt = 0;
+  const hear = (event: PointerEvent) => {
+    if (event.pointerType !== 'mouse') taps.touch(event, event.timeStamp);
   };
-  // The browser's toolkit presses by the click, whoever got the touch.
-  const keepBlind = (event: PointerEvent) => {
-    // A keyboard's has no detail.
-    if (event.detail === 0) return withoutFinger();
-    if (event.pointerType === 'mouse') {
-      hearTap(Date.now());
-      last = { at: 0, x: event.pageX, y: event.pageY };
-      // The browser itself counts the clicks of a mouse at one place.
-      if (event.detail === 1) {
-        placeSince = heightSince = heardAt;
-        pressed = undefined;
-      }
-      isBlind = placeSince < turnedAt;
-    }
-    if (!isBlind || !isByFinger()) return;
-    event.preventDefault();
-    event.stopPropagation();
-  };
-  // By this event, which follows a touch too, a field would take the focus.
-  const keepFocus = (event: MouseEvent) => {
-    if (isBlind && last.at > 0 && isByFinger()) event.preventDefault();
+  const hearClick = (event: PointerEvent) => {
+    // The app itself clicks to open a file picker.
+    if (!event.isTrusted) return;
+    // A keyboard's has no detail, and the browser itself counts the clicks of a mouse at one place.
+    if (event.detail === 0) forget();
+    else if (event.pointerType === 'mouse') taps.touch(event, event.timeStamp, event.detail === 1);
   };
   // A key that is held down presses once.
   const keepRepeated = (event: KeyboardEvent) => {
-    withoutFinger();
+    forget();
     const { nodeName } = event.target as Element;
     const isPress = event.key === 'Enter' || (event.key === ' ' && nodeName !== 'INPUT');
     if (!event.repeat || !isPress || nodeName === 'TEXTAREA') return;
     event.preventDefault();
     event.stopPropagation();
   };
-  addEventListener('touchstart', hear, { capture: true, passive: true });
-  addEventListener('mousedown', keepFocus, true);
-  addEventListener('click', keepBlind, true);
+  addEventListener('pointerdown', hear, true);
+  addEventListener('click', hearClick, true);
   addEventListener('keydown', keepRepeated, true);
 }

@@ -32,6 +32,8 @@ interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
   rawPressRetentionOffset?: Insets;
   /** A button within does the same: only that one is for keyboards and screen readers. */
   hasOwnButton?: boolean;
+  /** Who presses Back or X again and again means that of the next screen or notice too. */
+  kind?: 'back' | 'close';
   nativeID?: string;
   testID?: string;
   style?: StyleProp<ViewStyle>;
@@ -66,10 +68,11 @@ export const AppTouchable = memo(function AppTouchable({
   pressRetentionOffset,
   rawPressRetentionOffset = onAllSides(pressRetentionOffset),
   hasOwnButton,
+  kind,
   children,
   ...rest
 }: AppTouchableProps) {
-  const control = useRef(0);
+  const control = useRef(null);
   const press = () => {
     if (isHapticEnabled) haptic();
     onPress?.();
@@ -87,7 +90,7 @@ export const AppTouchable = memo(function AppTouchable({
       {...rest}
       {...(Platform.OS !== 'web' && { 'aria-selected': isChosen(rest) })}
       activeOpacity={onPress ? activeOpacity : 1}
-      onPress={onPress && taps.meant(press, control)}
+      onPress={onPress && taps.meant(press, kind ?? control)}
       onLongPress={onLongPress}
       hitSlop={rawHitSlop}
       pressRetentionOffset={rawPressRetentionOffset}

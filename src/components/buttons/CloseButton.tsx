@@ -19,6 +19,7 @@ interface CloseButtonProps {
 export const CloseButton = ({ of, isDeleting, iconSize = ms(12), ...rest }: CloseButtonProps) => (
   <AppTouchable
     accessibilityLabel={iconLabel(isDeleting ? 'ic_trash' : 'ic_alert_close', of)}
+    kind={isDeleting ? undefined : 'close'}
     {...rest}
   >
     <IconView icon="ic_alert_close" size={iconSize} color={appTheme.colors.gray600} />

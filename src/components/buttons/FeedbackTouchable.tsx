@@ -14,7 +14,7 @@ const atOnce = { delayPressIn: 0 };
 
 /** A key that turns grey under the finger. */
 export function FeedbackTouchable({ onPress, style, ...rest }: FeedbackTouchableProps) {
-  const control = useRef(0);
+  const control = useRef(null);
   const press =
     onPress &&
     taps.meant(() => {

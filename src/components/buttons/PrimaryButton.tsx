@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Spinner } from '@/components/loading/Spinner';
 import { type IconName, IconView } from '@/icons/IconView';
@@ -16,7 +16,7 @@ export interface PrimaryButtonProps {
   disabled?: boolean;
   /** Shows a spinner and ignores presses. */
   isLoading?: boolean;
-  /** Money goes out, or the broker is told something: after other taps it waits to be seen. */
+  /** Money goes out, or the broker is told something: it waits to be seen. */
   isWeighty?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -70,18 +70,15 @@ function fillOf(type: PrimaryButtonType, look: Look, isPressed: boolean, isDisab
     : appTheme.color(look.pressed);
 }
 
-/** True until the taps that led here have ended, or can only be meant for it. */
+/** By then an impatient customer has seen it too. */
+const seeingMs = 1000;
+
+/** True for the first moment of a button that a finger may hit unseen. */
 function useWait(isNeeded: boolean) {
-  const [isWaiting, setWaiting] = useState(() => isNeeded && taps.untilSeen() > 0);
+  const [isWaiting, setWaiting] = useState(() => isNeeded && taps.areUsed());
   useEffect(() => {
     if (!isWaiting) return;
-    const since = Date.now();
-    const look = () => {
-      const rest = taps.untilSeen(since);
-      if (rest > 0) timer = setTimeout(look, rest);
-      else setWaiting(false);
-    };
-    let timer = setTimeout(look);
+    const timer = setTimeout(() => setWaiting(false), seeingMs);
     return () => clearTimeout(timer);
   }, [isWaiting]);
   return isWaiting;
@@ -111,11 +108,9 @@ export function PrimaryButton({
     ? (look.disabledContent ?? 'textSecondary')
     : (look.content ?? titleColor);
 
-  const freeSince = useRef(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another title is another button
-  useLayoutEffect(() => {
-    if (!isLoading) freeSince.current = Date.now();
-  }, [isLoading, title]);
+  // "Repeat" stands where "Submit" did, and who is refused has something to read first.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them is another button
+  const control = useMemo(() => ({}), [isLoading, title]);
   const press = () => {
     if (isLoading) return;
     haptic();
@@ -129,8 +124,7 @@ export function PrimaryButton({
       aria-busy={isLoading}
       testID={testID}
       disabled={disabled}
-      // "Repeat" stands where "Submit" did, and who is refused has something to read first.
-      onPress={taps.meant(press, freeSince)}
+      onPress={taps.meant(press, control)}
       style={({ pressed }) => [
         styles.frame,
         { height, backgroundColor: fillOf(type, look, pressed, disabled) },

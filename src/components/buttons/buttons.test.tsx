@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { expect, onTestFinished, test, vi } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { haptic } from '@/platform/haptics';
 import { taps } from '@/platform/taps';
@@ -154,36 +154,30 @@ test('a quick tap presses no other control that has moved under the finger', asy
   render(<Moving onPress={onPress} />);
   const tap = (name: string, at: number) => {
     taps.touch({ pageX: 40, pageY: 40 }, at);
-    const label = page.getByText(name).element();
-    label.dispatchEvent(new MouseEvent('click', { bubbles: true, detail: 1 }));
+    const press = { bubbles: true, detail: 1, clientX: 40, clientY: 40 };
+    page.getByText(name).element().dispatchEvent(new PointerEvent('click', press));
   };
+  const start = performance.now() - 10_000;
   await expect.element(page.getByText('View more')).toBeInTheDocument();
-  tap('View more', 10_000);
+  tap('View more', start);
   await expect.element(page.getByText('Archive')).toBeInTheDocument();
-  tap('Archive', 10_300);
+  tap('Archive', start + 300);
   expect(onPress).not.toHaveBeenCalled();
-  tap('Archive', 11_000);
+  tap('Archive', start + 1000);
   expect(onPress).toHaveBeenCalledOnce();
 });
 
-test('where money goes out, a button waits until the taps before it have ended', async () => {
-  const onPress = vi.fn();
+test('where money goes out, a button waits to be seen, but not by those who press without a finger', async () => {
   taps.touch({ pageX: 9, pageY: 9 }, 0);
+  const onPress = vi.fn();
   render(<PrimaryButton isWeighty title="Submit" onPress={onPress} />);
   const button = page.getByRole('button', { name: 'Submit' });
   await expect.element(button).toBeDisabled();
   await button.click();
   expect(onPress).toHaveBeenCalledOnce();
-});
-
-test('a button that waits is soon free, though somebody goes on tapping it', async () => {
-  taps.touch({ pageX: 9, pageY: 9 }, 0);
-  render(<PrimaryButton isWeighty title="Submit" />);
-  const button = page.getByRole('button', { name: 'Submit' });
-  await expect.element(button).toBeDisabled();
-  const tapping = setInterval(() => taps.touch({ pageX: 9, pageY: 9 }, 0), 600);
-  onTestFinished(() => clearInterval(tapping));
-  await expect.element(button).toBeEnabled();
+  await userEvent.keyboard('{Tab}');
+  render(<PrimaryButton isWeighty title="Order" />);
+  expect(page.getByRole('button', { name: 'Order' }).element()).toBeEnabled();
 });
 
 test('a key that is held down presses once', async () => {

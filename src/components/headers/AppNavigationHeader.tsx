@@ -96,6 +96,7 @@ export function AppNavigationHeader({
             )}
         {isBackShown && (
           <NavigationHeaderIconButton
+            kind="back"
             icon={modal ? 'ic_alert_close' : backIcon}
             tint={backIconTint}
             buttonSize={backButtonSize}

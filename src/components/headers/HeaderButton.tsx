@@ -4,11 +4,18 @@ import { type IconName, IconView } from '@/icons/IconView';
 import { ms } from '@/theme';
 import { iconLabel } from './iconLabel';
 
-export function HeaderButton({ icon, onPress }: { icon: IconName; onPress?: () => void }) {
+interface HeaderButtonProps {
+  icon: IconName;
+  onPress?: () => void;
+  kind?: 'close';
+}
+
+export function HeaderButton({ icon, onPress, kind }: HeaderButtonProps) {
   return (
     <AppTouchable
       accessibilityLabel={iconLabel(icon)}
       accessibilityRole="button"
+      kind={kind}
       onPress={onPress}
       style={styles.button}
     >

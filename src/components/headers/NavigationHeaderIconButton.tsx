@@ -13,6 +13,7 @@ interface NavigationHeaderIconButtonProps {
   rawHitSlop?: Insets;
   style?: StyleProp<ViewStyle>;
   onPress?: () => void;
+  kind?: 'back';
   /** What a screen reader says; the usual icons have a name of their own. */
   accessibilityLabel?: string;
 }
@@ -25,12 +26,14 @@ export function NavigationHeaderIconButton({
   rawHitSlop,
   style,
   onPress,
+  kind,
   accessibilityLabel = iconLabel(icon),
 }: NavigationHeaderIconButtonProps) {
   return (
     <AppTouchable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="button"
+      kind={kind}
       onPress={onPress}
       rawHitSlop={rawHitSlop}
       style={[

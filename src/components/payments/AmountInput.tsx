@@ -45,7 +45,7 @@ export const AmountInput = observer(function AmountInput({
   const { converted, formCurrency, gatewayLimits, isCalculating, showSwap, toCurrency } = amount;
   const message = readable(errorText || formFieldError(form, field) || error[amountKey], amount);
 
-  const end = !isMaintenance && [
+  const end = [
     isCalculating && <Spinner key="calculating" />,
     showSwap && (
       <InputIconButton
@@ -62,7 +62,7 @@ export const AmountInput = observer(function AmountInput({
       accessibilityLabel={t('amount')}
       decimals={amount.getAmountPrecision(field)}
       disabled={isMaintenance}
-      endComponents={end || []}
+      endComponents={isMaintenance ? [] : end}
       errorText={message}
       hintText={
         !message && showSwap

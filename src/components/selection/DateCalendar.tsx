@@ -1,7 +1,8 @@
 import { set } from 'date-fns';
 import dayjs from 'dayjs';
 import type {} from 'dayjs/plugin/timezone';
-import { type TextStyle, View, type ViewStyle } from 'react-native';
+import { useRef } from 'react';
+import { type GestureResponderEvent, type TextStyle, View, type ViewStyle } from 'react-native';
 import DateTimePicker, { type DateType } from 'react-native-ui-datepicker';
 import { IconView } from '@/icons/IconView';
 import { currentLanguage } from '@/localization/i18n';
@@ -25,13 +26,19 @@ interface DateCalendarProps {
 
 /** Chooses a day; the time of the given date stays. */
 export function DateCalendar({ date, minDate, maxDate, onChange }: DateCalendarProps) {
+  // The calendar keeps the events of its presses to itself.
+  const touch = useRef<Pick<GestureResponderEvent, 'nativeEvent'>>(undefined);
+  const keepTouch = (event: GestureResponderEvent) => {
+    touch.current = event;
+    return false;
+  };
   const choose = ({ date: chosen }: { date: DateType }) => {
     const day = new Date(chosen as Date);
     onChange(set(date, { year: day.getFullYear(), month: day.getMonth(), date: day.getDate() }));
   };
   return (
     // On a mirrored phone the calendar turns its rows over by itself.
-    <View onStartShouldSetResponderCapture={taps.takeBlind} style={unmirrored}>
+    <View onStartShouldSetResponderCapture={keepTouch} style={unmirrored}>
       <DateTimePicker
         components={icons}
         date={date}
@@ -39,7 +46,7 @@ export function DateCalendar({ date, minDate, maxDate, onChange }: DateCalendarP
         maxDate={maxDate}
         minDate={minDate}
         mode="single"
-        onChange={choose}
+        onChange={(day) => taps.meant(() => choose(day), touch)(touch.current)}
         styles={styles}
       />
     </View>

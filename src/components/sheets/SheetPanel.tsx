@@ -107,7 +107,7 @@ export function SheetPanel({
           aria-hidden={!dismissable}
           // A phone's screen reader could not press it then.
           tabIndex={Platform.OS === 'web' ? -1 : undefined}
-          onPress={taps.meant(close)}
+          onPress={taps.meant(close, layer)}
           style={styles.fill}
         />
       </Animated.View>

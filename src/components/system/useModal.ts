@@ -1,7 +1,6 @@
 import { type RefObject, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { Keyboard, type View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
-import { taps } from '@/platform/taps';
 import { BelowLock } from './BelowLock';
 
 /** While active, the view is the only one that answers: `onBack` gets the phone's back button. */
@@ -17,14 +16,9 @@ export function useModal(_view: RefObject<View | null>, isActive: boolean, onBac
   });
   useEffect(() => {
     if (!isInFront) return;
-    taps.turn();
-    const stopBackPress = onBackPress(() => {
+    return onBackPress(() => {
       back.current();
       return true;
     });
-    return () => {
-      taps.turn();
-      stopBackPress();
-    };
   }, [isInFront]);
 }

@@ -1,7 +1,6 @@
 import { type RefObject, useContext, useEffect, useMemo, useRef } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
-import { taps } from '@/platform/taps';
 import { BelowLock } from './BelowLock';
 
 interface Modal {
@@ -96,7 +95,6 @@ export function useModal(view: RefObject<View | null>, isActive: boolean, onBack
     const modal = { element, back: () => back.current() };
     nameByHeading(element);
     open(modal);
-    taps.turn();
     if (!element.contains(document.activeElement)) focus(element);
     const stopBackPress = onBackPress(() => {
       modal.back();
@@ -104,7 +102,6 @@ export function useModal(view: RefObject<View | null>, isActive: boolean, onBack
     });
     return () => {
       stopBackPress();
-      taps.turn();
       close(modal);
       const current = document.activeElement;
       if (current === document.body || element.contains(current)) focus(before ?? undefined);

@@ -1,6 +1,5 @@
 import type { RefObject } from 'react';
 import { appDirection } from '@/localization/direction';
-import { taps } from '@/platform/taps';
 import { viewUtility } from '@/platform/viewUtility';
 import type { ScrollableRef } from '@/platform/viewUtility.types';
 
@@ -38,7 +37,6 @@ export const viewHelpers = {
     const scroll = scrollElement(target);
     const child = scroll && viewUtility.findById(childNativeID, scroll);
     if (!child) return;
-    taps.turn();
     const frame = scroll.getBoundingClientRect();
     const inner = child.getBoundingClientRect();
     const room = {

@@ -15,6 +15,6 @@ export function pressByEnter(press: () => void): object | undefined {
 
 /** What makes a run of text a link or button. */
 export const textPress = (press: () => void) => ({
-  onPress: taps.meant(press),
+  onPress: taps.meant(press, textPress),
   ...pressByEnter(press),
 });

@@ -25,6 +25,20 @@ test('the newest toast takes the place of the old, shows its title and can be pr
   await expect.element(page.getByText('Hidden')).not.toBeInTheDocument();
 });
 
+test('a toast with nothing to press leaves free what it covers', async () => {
+  const onPress = vi.fn();
+  render(
+    <>
+      <PrimaryButton title="Back" onPress={onPress} />
+      <ToastHost />
+    </>,
+  );
+  toastPresenter({ props: { title: 'Copied' }, duration: { visible: 60_000 } });
+  await expect.element(page.getByText('Copied')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  expect(onPress).toHaveBeenCalledOnce();
+});
+
 test('a text of any length stays within its toast, and that leaves room for the screen', async () => {
   render(<ToastHost />);
   toastPresenter({ props: { title: 'W'.repeat(4000) } });

@@ -70,6 +70,7 @@ export const AllStrategiesHeaderSelectedFiltersView = observer(
             key={Object.keys(without).join() + text}
             accessibilityLabel={`${translateText('close')}: ${translateText(text)}`}
             hitSlop={ms(2)}
+            kind="close"
             onPress={() => store.applyFilter({ ...filter, ...without })}
             style={styles.chip}
           >

@@ -1,5 +1,5 @@
 // What a new customer fetches and waits for, against a blank app of the same libraries.
-import { median, openPhone } from './phone.mjs';
+import { frameWith, median, openPhone } from './phone.mjs';
 
 const rounds = 15;
 
@@ -15,14 +15,10 @@ async function start(browser, address, text) {
   await session.send('Runtime.enable');
   await session.send('Runtime.addBinding', { name: 'tellFirstScreen' });
   const shown = new Promise((resolve) => session.on('Runtime.bindingCalled', resolve));
-  await page.addInitScript((wanted) => {
-    const observer = new MutationObserver(() => {
-      if (!document.body?.textContent.includes(wanted)) return;
-      observer.disconnect();
-      requestAnimationFrame(() => window.tellFirstScreen(String(performance.now())));
-    });
-    observer.observe(document, { childList: true, subtree: true, characterData: true });
-  }, text);
+  const wanted = JSON.stringify(text);
+  await page.addInitScript(
+    `(${frameWith})(${wanted}).then((time) => tellFirstScreen(String(time)))`,
+  );
   await page.goto(address, { waitUntil: 'commit' });
   const time = Number((await shown).payload);
   const seen = bytes;
@@ -41,7 +37,7 @@ export async function firstScreen({ browser, app, blank }) {
     name,
     value: median(starts.map(({ ours, theirs }) => ours[field] / theirs[field])),
     unit: 'times the blank app',
-    aim: 1.3,
+    aim: 1.25,
     note: ['ours', 'theirs']
       .map((side) => median(starts.map((pair) => pair[side][field])).toFixed(0))
       .join(` to `)

@@ -11,5 +11,5 @@ export async function homeTab({ browser, app }) {
     times.push(await signIn(page, { email: 'demo@velmora.test', balance: '$12,480.55' }));
     await close();
   }
-  return { name: 'Sign-in to a filled home tab', value: median(times), unit: 'ms' };
+  return { name: 'Sign-in to a filled home tab', value: median(times), unit: 'ms', aim: 700 };
 }

@@ -29,31 +29,47 @@ export async function openPhone(browser, address) {
   return { page, session, close: () => context.close() };
 }
 
-const button = (name) => (page) => page.getByRole('button', { name, exact: true });
+/** In the page: the time of the frame that brings the text. */
+export const frameWith = (text) =>
+  new Promise((resolve) => {
+    const observer = new MutationObserver(() => {
+      if (!document.body?.textContent.includes(text)) return;
+      observer.disconnect();
+      requestAnimationFrame(() => resolve(performance.now()));
+    });
+    observer.observe(document, { childList: true, subtree: true, characterData: true });
+  });
 
-const enterPin = async (page, title) => {
-  await page.getByRole('heading', { name: title }).waitFor();
-  await page.getByRole('textbox', { name: title }).pressSequentially('2580');
-};
+/** In the page: the time of the next press. */
+const nextPress = () =>
+  new Promise((resolve) => {
+    const hear = ({ timeStamp }) => resolve(timeStamp);
+    addEventListener('click', hear, { capture: true, once: true });
+  });
 
 /** Signs in and gives the milliseconds in which the customer waited for the app. */
 export async function signIn(page, { email, balance }) {
   let waited = 0;
-  const press = async (target, sight) => {
-    const startedAt = performance.now();
-    await target(page).tap();
-    await sight.waitFor();
-    waited += performance.now() - startedAt;
+  const tap = (name) => page.getByRole('button', { name, exact: true }).tap();
+  const tapFor = async (name, text) => {
+    const times = [page.evaluate(nextPress), page.evaluate(frameWith, text)];
+    await tap(name);
+    const [pressedAt, shownAt] = await Promise.all(times);
+    waited += shownAt - pressedAt;
   };
-  await button('Skip')(page).tap();
+  const enterPin = async (title) => {
+    await page.getByRole('heading', { name: title }).waitFor();
+    await page.getByRole('textbox', { name: title }).pressSequentially('2580');
+  };
+  await tap('Skip');
   await page.getByRole('link', { name: 'Log in' }).tap();
   await page.getByRole('textbox', { name: 'Email' }).fill(email);
   await page.getByLabel('Password', { exact: true }).first().fill(password);
   // Nobody types that fast: the app would take the next tap for the end of an impatient series.
   await page.waitForTimeout(500);
-  await press(button('Continue'), page.getByRole('heading', { name: 'Create a PIN' }));
-  await enterPin(page, 'Create a PIN');
-  await enterPin(page, 'Confirm the PIN');
-  await press(button('Not now'), page.getByText(balance, { exact: true }));
+  await tapFor('Continue', 'Create a PIN');
+  await enterPin('Create a PIN');
+  await enterPin('Confirm the PIN');
+  await tapFor('Not now', balance);
   return waited;
 }

@@ -3,9 +3,15 @@ import type { Plugin, Rolldown } from 'vite';
 /**
  * The entry opens the protected store before it imports the app. This lets the browser fetch the
  * app meanwhile, in two files: what it stands on, which runs while the store opens, and all of its
- * own that runs with the start, the first screen included.
+ * own that runs with the start, the first screen included. `later` gathers likewise, each in one
+ * file, what the steps behind it need: by themselves they would be dozens of small ones.
  */
-export function preloadStart(toolkit: string, app: string, firstScreen: string): Plugin {
+export function preloadStart(
+  toolkit: string,
+  app: string,
+  firstScreen: string,
+  later: Record<string, string[]>,
+): Plugin {
   let root = '';
   const entries: string[] = [];
   let files: Map<string, string> | undefined;
@@ -24,15 +30,23 @@ export function preloadStart(toolkit: string, app: string, firstScreen: string):
     collect(`${root}${toolkit}`, 'toolkit');
     collect(start, 'start');
     collect(`${root}${firstScreen}`, 'start');
+    for (const [file, modules] of Object.entries(later)) {
+      for (const module of modules) {
+        if (!context.getModuleInfo(`${root}${module}`)) throw new Error(`There is no ${module}`);
+        collect(`${root}${module}`, file);
+      }
+    }
     // Itself it stays apart: whoever uses some of the others must not start the app.
     found.delete(start);
     return found;
   }
 
   // What two files need belongs to the first: the app must not run before the entry calls for it.
-  const groups = ['start', 'toolkit', 'entry'].map(
-    (file, priority): Rolldown.CodeSplittingGroup => ({
-      priority,
+  const inOrder = ['entry', 'toolkit', 'start', ...Object.keys(later)];
+  const groups = inOrder.map(
+    (file, index): Rolldown.CodeSplittingGroup => ({
+      priority: inOrder.length - index,
+      debugName: file,
       name(id, context) {
         files ??= divide(context);
         return files.get(id) === file ? file : null;

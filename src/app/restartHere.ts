@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationState, type PartialState } from '@react-navigation/native';
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { waitInternetAtStartup } from '@/core/api/network';
 import { shareRunning } from '@/core/loading/shareRunning';
 import {
@@ -64,11 +64,12 @@ export function reopenScreens() {
   if (current?.name !== first) return;
   appState.delete('openScreens');
   if (tab) navigateToTab(rootNavigation, tab);
-  navigationRef.dispatch((state) =>
-    CommonActions.reset({
-      ...state,
-      index: routes.length,
-      routes: [...state.routes.slice(0, 1), ...routes] as typeof state.routes,
-    }),
-  );
+  // Not by dispatch: once the tabs are drawn, that speaks to them.
+  navigationRef.resetRoot({
+    index: routes.length,
+    routes: [
+      ...(navigationRef.getRootState()?.routes.slice(0, 1) ?? []),
+      ...routes,
+    ] as Place['routes'],
+  });
 }

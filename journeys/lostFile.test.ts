@@ -22,8 +22,8 @@ test('a file that got lost is fetched again: after a prefetch, and for "Try agai
   await press('Skip');
   const logIn = page.getByRole('link', { name: 'Log in' });
   await logIn.waitFor();
-  // The first and the second screen, and what only the second needs.
-  const lost = await lose(page, 'ChooseAuthTypeScreen', 'SignInScreen', 'PasswordInput');
+  // Both screens come in one file, which is lost to the prefetch and to the import.
+  const lost = await lose(page, 'signIn');
   await page.reload();
   const form = page.getByRole('form', { name: 'Sign in' });
   const tryAgain = page.getByRole('button', { name: 'Try again' });
@@ -45,7 +45,6 @@ test('where only a new start helps, it comes back to the same screen', async () 
   await press('Profile');
   await lose(page, 'ProfileLoginHistoryScreen');
   await press('Login history');
-  await press('Try again');
   await press('Try again');
   for (const digit of '2580') await press(digit);
   await page.getByRole('heading', { name: 'Login history' }).waitFor();

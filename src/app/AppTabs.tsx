@@ -12,7 +12,8 @@ import { requireAiConsent } from '@/screens/assistant/aiConsent';
 import { HomeTab } from '@/screens/home/HomeTab';
 import { isPinJustCreated, shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
 import { appTheme, sizes } from '@/theme';
-import { tabStack } from './routes';
+import { fetchAhead, holdScreens } from './lazyScreen';
+import { authorizedStack, profileTab, tabStack, traderTab } from './routes';
 import './places';
 import { TabBar } from './TabBar';
 
@@ -46,6 +47,7 @@ export const AppTabs = observer(function AppTabs() {
   );
   const [isCovered, setCovered] = useState(isLocked);
 
+  useEffect(() => fetchAhead([...tabStack, ...authorizedStack, ...traderTab, ...profileTab]), []);
   useEffect(
     () =>
       emitter.on('localAuthPinPresentationChanged', (isPresented) => {
@@ -70,9 +72,15 @@ export const AppTabs = observer(function AppTabs() {
       <AppStatusBar barStyle="dark-content" backgroundColor={backgroundPrimary} />
       <Tab.Navigator
         initialRouteName="HomeTab"
+        layout={(props) => (
+          <>
+            {holdScreens(props)}
+            {!isLocked && <TabBar {...props} />}
+          </>
+        )}
         screenLayout={({ children }) => <TabPage>{children}</TabPage>}
         screenOptions={{ headerShown: false, tabBarStyle: { height: sizes.tabBarHeight } }}
-        tabBar={(props) => !isLocked && <TabBar {...props} />}
+        tabBar={() => null}
       >
         <Tab.Screen name="HomeTab" component={HomeTab} />
         {tabStack

@@ -7,6 +7,7 @@ import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
 import { ProfileStore } from '@/screens/profile/ProfileStore';
 import { ProfileTabContext } from '@/screens/profile/ProfileTabContext';
 import { ProfileTabRoot } from '@/screens/profile/ProfileTabRoot';
+import { holdScreens } from './lazyScreen';
 import { profileTab } from './routes';
 
 declare module '@/core/navigation/navigation' {
@@ -63,7 +64,7 @@ export function ProfileTabScreen() {
 
   return (
     <ProfileTabContext value={shared}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
+      <Stack.Navigator layout={holdScreens} screenOptions={{ headerShown: false }}>
         <Stack.Screen name="_ProfileTabScreen" component={ProfileTabRoot} />
         {profileTab.map(({ name, component, options }) => (
           <Stack.Screen key={name} name={name} getComponent={component} options={options} />

@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { observer } from 'mobx-react-lite';
 import type { RouteEntry } from '@/core/navigation/navigation';
 import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
+import { holdScreens } from './lazyScreen';
 import {
   askPermissionsStack,
   authorizedStack,
@@ -30,7 +31,7 @@ export const tables: Record<LoginState, { key: string; routes: RouteEntry[] }> =
 export const RootNavigator = observer(function RootNavigator() {
   const { key, routes } = tables[localAuthStore.step];
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator layout={holdScreens} screenOptions={{ headerShown: false }}>
       {/* The key closes every screen of the old table, also one that the new table holds too. */}
       <Stack.Group
         navigationKey={key}

@@ -1,5 +1,10 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { CommonActions } from '@react-navigation/native';
+import type { BottomTabNavigationEventMap } from '@react-navigation/bottom-tabs';
+import {
+  CommonActions,
+  type NavigationHelpers,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import { AppTouchable } from '@/components/buttons/AppTouchable';
@@ -32,8 +37,13 @@ export const TabIcon = observer(function TabIcon({
   );
 });
 
+interface TabBarProps {
+  state: NavigationState;
+  navigation: NavigationHelpers<ParamListBase, BottomTabNavigationEventMap>;
+}
+
 /** The app's own bar. A route without a tab is the shortcut to the assistant. */
-export const TabBar = observer(function TabBar({ state, navigation }: BottomTabBarProps) {
+export const TabBar = observer(function TabBar({ state, navigation }: TabBarProps) {
   const t = useAppTranslation();
   const { backgroundCard, gray400, gray100 } = appTheme.colors;
 

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import type { RouteName } from '@/core/navigation/navigation';
+import { holdScreens } from './lazyScreen';
 import { traderTab } from './routes';
 
 declare module '@/core/navigation/navigation' {
@@ -13,7 +14,7 @@ const Stack = createNativeStackNavigator();
 
 /** The trade tab: the choice of an account, and the web terminal above it. */
 export const TraderTabStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
+  <Stack.Navigator layout={holdScreens} screenOptions={{ headerShown: false }}>
     {traderTab.map(({ name, component, options }) => (
       <Stack.Screen key={name} name={name} getComponent={component} options={options} />
     ))}

@@ -1,9 +1,13 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { navigationRef } from '@/core/navigation/navigation';
 import { errorReporting } from '@/platform/errorReporting';
-import { renderScreen } from '@/testing/render';
-import { fetchScreen, lazyScreen } from './lazyScreen';
+import { render, renderScreen } from '@/testing/render';
+import { delay } from '@/utils/delay';
+import { fetchScreen, holdScreens, lazyScreen } from './lazyScreen';
 
 const Screen = () => <Text>Here it is</Text>;
 
@@ -39,4 +43,28 @@ it('what follows a transfer is there before it is made; a slow screen says that 
   arrive(Screen);
   await expect.element(page.getByText('Here it is')).toBeVisible();
   await expect.poll(() => result).toHaveBeenCalledOnce();
+});
+
+it('the screen before stays while a new one comes, and on a slow line gives way to a header', async () => {
+  let arrive = (_: typeof Screen) => {};
+  const slow = new Promise<typeof Screen>((resolve) => {
+    arrive = resolve;
+  });
+  const Stack = createNativeStackNavigator();
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator layout={holdScreens} screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Before">{() => <Text>Before it</Text>}</Stack.Screen>
+        <Stack.Screen name="Slow" getComponent={lazyScreen('Slow', () => slow)} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await expect.element(page.getByText('Before it')).toBeVisible();
+  navigationRef.navigate('Slow');
+  await delay(300);
+  await expect.element(page.getByText('Before it')).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  await expect.element(page.getByText('Before it')).not.toBeVisible();
+  arrive(Screen);
+  await expect.element(page.getByText('Here it is')).toBeVisible();
 });

@@ -1,12 +1,14 @@
-import { type ComponentType, useDeferredValue, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import type { NavigationState } from '@react-navigation/native';
+import { type ComponentType, type ReactNode, startTransition, useEffect, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { forgetAnswers } from '@/core/loading/forgetAnswers';
-import type { RouteName } from '@/core/navigation/navigation';
+import type { RouteEntry, RouteName } from '@/core/navigation/navigation';
 import { firstScreen } from '@/platform/firstScreen';
+import { savesData } from '@/platform/savesData';
 import { appTheme } from '@/theme';
-import { afterNextFrame } from '@/utils/afterNextFrame';
+import { delay } from '@/utils/delay';
 import { restartHere } from './restartHere';
 import { following } from './routes/following';
 
@@ -31,45 +33,92 @@ async function fetchFrom(source: Source) {
 }
 
 /** Fetches a route's screen ahead of its first use, which repeats what fails here. */
-export function fetchScreen(name: string) {
+export async function fetchScreen(name: string) {
   const source = sources.get(name);
   if (source) source.ahead = fetchFrom(source).catch(() => {});
+  await source?.ahead;
 }
 
-/** For less, a header would only flicker. */
-const briefMs = 400;
+/** Leaves what shows, and the next press, their precedence. */
+const pauseMs = 50;
 
-/** Empty at first; on a slow line with the way back. */
-function ArrivingScreen() {
-  const [isSlow, setIsSlow] = useState(false);
+/** Fetches routes' screens one at a time, while the customer reads. Gives what ends it. */
+export function fetchAhead(routes: RouteEntry[]) {
+  let isOver = savesData();
+  firstScreen.after(async () => {
+    for (const { name } of routes) {
+      await delay(pauseMs);
+      if (isOver) return;
+      await fetchScreen(name);
+    }
+  });
+  return () => {
+    isOver = true;
+  };
+}
 
-  useEffect(() => {
-    const timer = setTimeout(() => setIsSlow(true), briefMs);
-    return () => clearTimeout(timer);
-  }, []);
+/** Who waits longer for a screen sees that it comes. */
+const patienceMs = 1000;
 
-  return isSlow ? <LoadingScreen /> : <View style={appTheme.mainMasterLayout} />;
+interface HeldScreensProps {
+  state: NavigationState;
+  children: ReactNode;
 }
 
 /**
- * Answers the press that opened it with an empty screen, whose contents follow without holding the
- * page up. React's own `lazy` holds a screen that has arrived back for up to 300 ms.
+ * What showed before stays until a new screen is fetched and drawn, which holds no press up. A screen
+ * that the customer goes back to is there at once.
  */
-function FetchedScreen({ name, source }: { name: string; source: Source }) {
-  const [fetched, setFetched] = useState(() => source.screen);
-  const [failure, setFailure] = useState<unknown>();
-  // Nothing was pressed for the first one.
-  const Screen = useDeferredValue(fetched, firstScreen.isDrawn ? undefined : fetched);
+function HeldScreens({ state, children }: HeldScreensProps) {
+  const { key = '', name = '' } = state.routes[state.index] ?? {};
+  const [seen, setSeen] = useState(() =>
+    // Nothing showed before the first one. Only the app's very first may still stay away a moment.
+    firstScreen.isDrawn || sources.get(name)?.screen ? [key] : [],
+  );
+  const [last, setLast] = useState<ReactNode>();
+  const isShown = seen.includes(key);
+  if (isShown && last !== children) setLast(children);
 
   useEffect(() => {
-    if (fetched) return;
+    if (isShown) return;
+    const show = () => startTransition(() => setSeen((keys) => [...keys, key]));
+    const timer = setTimeout(show, patienceMs);
+    fetchScreen(name).then(show);
+    return () => clearTimeout(timer);
+  }, [isShown, key, name]);
+
+  const browserProps = { inert: !isShown } as ViewProps;
+  return (
+    <View
+      aria-hidden={!isShown}
+      pointerEvents={isShown ? 'auto' : 'none'}
+      style={[appTheme.masterLayout, !isShown && styles.leaving]}
+      {...browserProps}
+    >
+      {isShown ? children : last}
+    </View>
+  );
+}
+
+// So a press shows at once that it counts.
+const styles = StyleSheet.create({ leaving: { opacity: 0.8 } });
+
+/** Every navigator's `layout`. */
+export const holdScreens = (props: HeldScreensProps) => <HeldScreens {...props} />;
+
+function FetchedScreen({ name, source }: { name: string; source: Source }) {
+  const [Screen, setScreen] = useState(() => source.screen);
+  const [failure, setFailure] = useState<unknown>();
+
+  useEffect(() => {
+    if (Screen) return;
     const fail = (cause: Error & { isFinal?: boolean }) => {
       // For a file that it lacks, a host may send the start page.
       source.needsRestart = cause.isFinal || /^HTTP (200|404|410) /.test(cause.message);
       setFailure(cause);
     };
-    afterNextFrame(() => fetchFrom(source).then((screen) => setFetched(() => screen), fail));
-  }, [fetched, source]);
+    fetchFrom(source).then((screen) => setScreen(() => screen), fail);
+  }, [Screen, source]);
   useEffect(() => {
     if (!Screen) return;
     firstScreen.stands();
@@ -77,10 +126,10 @@ function FetchedScreen({ name, source }: { name: string; source: Source }) {
   }, [Screen, name]);
 
   if (failure) throw failure;
-  return Screen ? <Screen /> : <ArrivingScreen />;
+  return Screen ? <Screen /> : <LoadingScreen />;
 }
 
-/** Gives a route's screen, fetched when the route is first shown. */
+/** Gives a route's screen, fetched at the latest when the route is opened. */
 export function lazyScreen(name: string, load: () => Promise<ComponentType>) {
   const source: Source = { load };
   sources.set(name, source);

@@ -17,6 +17,9 @@ vi.waitFor = (callback, options) =>
 
 keepPresses();
 
+// Else each signed-in test would fetch every screen ahead.
+Object.defineProperty(Reflect.get(navigator, 'connection'), 'saveData', { value: true });
+
 // An answer that a test holds back may take longer than the app would wait for it.
 const timeout = Object.getOwnPropertyDescriptor(XMLHttpRequest.prototype, 'timeout') ?? {};
 Object.defineProperty(XMLHttpRequest.prototype, 'timeout', {

@@ -1,4 +1,5 @@
 import type { RouteEntry } from '@/core/navigation/navigation';
+import { fetchScreen } from '../lazyScreen';
 import { route } from './route';
 
 export const initialStack: RouteEntry[] = [
@@ -48,14 +49,8 @@ export const askPermissionsStack: RouteEntry[] = [
   ),
 ];
 
-const loadTabs = () => import('../AppTabs');
-
 export const createPinStack: RouteEntry[] = [
-  route('CreatePinScreen', () => {
-    // While the customer thinks of a PIN, the home tab arrives.
-    loadTabs().catch(() => {});
-    return import('@/screens/security/CreatePinScreen');
-  }),
+  route('CreatePinScreen', () => import('@/screens/security/CreatePinScreen')),
   ...askPermissionsStack,
 ];
 
@@ -68,14 +63,23 @@ export const maintenanceRoute = route(
   () => import('@/screens/maintenance/MaintenanceModeScreen'),
 );
 
+/** Each is fetched ahead in its turn: what lies one press away comes first. */
 export const authorizedStack: RouteEntry[] = [
-  route('AppTabs', loadTabs),
-  // Security
-  route('EnterCurrentPinScreen', () => import('@/screens/security/EnterCurrentPinScreen')),
-  route('ChangePinScreen', () => import('@/screens/security/ChangePinScreen')),
-  route('TwoFactorVerifyOTPScreen', () => import('@/screens/security/TwoFactorVerifyOTPScreen')),
-  route('TwoFactorAuthScreen', () => import('@/screens/security/TwoFactorAuthScreen')),
-  route('IbAreaScreen', () => import('@/screens/partner/IbAreaScreen')),
+  route('AppTabs', () => import('../AppTabs')),
+  // Profile
+  route('ProfileScreen', async () => {
+    const { ProfileTabScreen } = await import('../ProfileTabScreen');
+    return { ProfileScreen: ProfileTabScreen };
+  }),
+  route(
+    'ProfileChangePasswordScreen',
+    () => import('@/screens/profile/ProfileChangePasswordScreen'),
+  ),
+  // Assistant
+  route('ChatScreen', () => import('@/screens/assistant/ChatScreen'), {
+    animation: 'slide_from_bottom',
+  }),
+  route('PhotoPreviewScreen', () => import('@/screens/assistant/PhotoPreviewScreen')),
   // Payments
   route('WalletDetailScreen', () => import('@/screens/payments/WalletDetailScreen')),
   route('TransactionsScreen', () => import('@/screens/payments/TransactionsScreen')),
@@ -197,20 +201,12 @@ export const authorizedStack: RouteEntry[] = [
   // Gift shop
   route('ZuziziroScreen', () => import('@/screens/giftShop/ZuziziroScreen')),
   route('GiftDetailsScreen', () => import('@/screens/giftShop/GiftDetailsScreen')),
-  // Assistant
-  route('ChatScreen', () => import('@/screens/assistant/ChatScreen'), {
-    animation: 'slide_from_bottom',
-  }),
-  route('PhotoPreviewScreen', () => import('@/screens/assistant/PhotoPreviewScreen')),
-  // Profile
-  route('ProfileScreen', async () => {
-    const { ProfileTabScreen } = await import('../ProfileTabScreen');
-    return { ProfileScreen: ProfileTabScreen };
-  }),
-  route(
-    'ProfileChangePasswordScreen',
-    () => import('@/screens/profile/ProfileChangePasswordScreen'),
-  ),
+  // Security
+  route('EnterCurrentPinScreen', () => import('@/screens/security/EnterCurrentPinScreen')),
+  route('ChangePinScreen', () => import('@/screens/security/ChangePinScreen')),
+  route('TwoFactorVerifyOTPScreen', () => import('@/screens/security/TwoFactorVerifyOTPScreen')),
+  route('TwoFactorAuthScreen', () => import('@/screens/security/TwoFactorAuthScreen')),
+  route('IbAreaScreen', () => import('@/screens/partner/IbAreaScreen')),
 ];
 
 const loadPayments = async () =>
@@ -221,6 +217,8 @@ export const tabStack: RouteEntry[] = [
   route('PaymentsTab', async () => ({ PaymentsTab: await loadPayments() })),
   route('PaymentsTab2', async () => ({ PaymentsTab2: await loadPayments() })),
   route('TradeTab', async () => {
+    // With the first screen of its own stack.
+    await fetchScreen('TraderChooseAccountScreen');
     const { TraderTabStack } = await import('../TraderTabStack');
     return { TradeTab: TraderTabStack };
   }),

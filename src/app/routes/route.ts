@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { RouteEntry, RouteName } from '@/core/navigation/navigation';
 import { lazyScreen } from '../lazyScreen';
 
-/** One route. Its module, fetched when the route is first opened, exports the screen by its name. */
+/** One route. Its module, fetched at the latest when the route is opened, exports the screen by its name. */
 export const route = <Name extends RouteName>(
   name: Name,
   load: () => Promise<Record<Name, ComponentType>>,

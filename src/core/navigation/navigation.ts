@@ -37,7 +37,7 @@ export type RouteCall = {
   [Name in RouteName]: [name: Name, ...rest: Arguments<Name>];
 }[RouteName];
 
-/** One route of a table. Its screen is loaded when it is first shown. */
+/** One route of a table. Its screen is loaded at the latest when it is opened. */
 export interface RouteEntry {
   name: RouteName;
   component: () => ComponentType;

@@ -1,4 +1,4 @@
-import type { AppNavigation, RouteName } from '@/core/navigation/navigation';
+import { type AppNavigation, type RouteName, resetTo } from '@/core/navigation/navigation';
 import { didAskNotifications } from '@/core/push/notificationPermission';
 import { shouldShowAppTransparency } from '@/core/reporting/trackingPermission';
 import { appState } from '@/core/session/appState';
@@ -31,7 +31,7 @@ async function findDueQuestion(): Promise<{ screen: RouteName; name: string } | 
 }
 
 /** Shows the next permission question that is due, else opens the signed-in app. */
-export async function askPermissionsIfNeed(navigation: Pick<AppNavigation, 'replace'>) {
+export async function askPermissionsIfNeed(navigation: Pick<AppNavigation, 'dispatch'>) {
   record('Checking post-auth permission flow', {
     didAskNotifications: appState.getBoolean('didAskNotifications'),
     didAskBiometric: appState.getBoolean('didAskBiometric'),
@@ -44,7 +44,8 @@ export async function askPermissionsIfNeed(navigation: Pick<AppNavigation, 'repl
   errorReporting.setTag('auth.permissions_target', question?.screen ?? 'authorized');
   if (question) {
     record(`Navigating to ${question.name} permissions screen`);
-    navigation.replace(question.screen);
+    // No way leads back to a PIN that is set, or to a question that is answered.
+    resetTo(navigation, question.screen);
     return true;
   }
   record('Permission flow completed, switching to authorized state');

@@ -96,8 +96,9 @@ test('a failed load leaves the way back and another try', async () => {
   await sandbox.script({ path: infoPath, status: 500, times: 1 });
   const store = new ContestStore();
   await renderApp('authorized');
-  store.fetchContestInfo();
   rootNavigation.navigate('ContestLeaderboardScreen', { store });
+  await expect.element(button('Back')).toBeVisible();
+  store.fetchContestInfo();
   await pressAlert('Ok');
   await sandbox.setAnniversaryContest({ participant: 'STATUS_ACTIVE', place: 14 });
   await button('Try again').click();

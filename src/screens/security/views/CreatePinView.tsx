@@ -1,7 +1,7 @@
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { useBusy } from '@/core/loading/useBusy';
-import { resetTo, useAppNavigation } from '@/core/navigation/navigation';
+import { useAppNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText } from '@/theme';
@@ -18,8 +18,7 @@ export function CreatePinView({ pin, openRepeatPinScreen }: NewPinProps) {
   const leave = () =>
     run(async () => {
       await closeKeyboard();
-      // No way leads back to a PIN that is set.
-      resetTo(navigation, 'StartAskPermissionsScreen');
+      navigation.navigate('StartAskPermissionsScreen');
     });
 
   return (

@@ -203,7 +203,7 @@ export const steps = {
     const phone = await open({ route: 'ProfileScreen' });
     // The name of the switch, and of the key beside the digits.
     await phone.press('Biometrics');
-    for (const keys of [['Biometrics'], '1111']) {
+    for (const keys of [['Biometrics'], '2580']) {
       phone.leave(6);
       await phone.see('Enter your PIN code');
       for (const key of keys) await phone.press(key);

@@ -122,7 +122,7 @@ const isOn = (routes) => ({
 const hands = {
   'PIN, 80 ms apart': {
     route: 'EnterCurrentPinScreen',
-    press: (hand) => hand.pressAll(80, repeat(4, '1')),
+    press: (hand) => hand.pressAll(80, [...'2580']),
     ...isOn('AppTabs(HomeTab) ChangePinScreen'),
   },
   'code, 80 ms apart': {

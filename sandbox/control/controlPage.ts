@@ -285,7 +285,7 @@ const screenForm = (
     <label>In <select name="language"><option value="en">English</option><option value="ar">Arabic</option></select></label>
     <label>Parameters <input name="params" placeholder='{"id": 1}'></label>
   </div>
-  <p class="soft">The app starts anew, signed in and unlocked. The PIN is <code>1111</code>.</p>
+  <p class="soft">The app starts anew, signed in and unlocked. The PIN is <code>2580</code>.</p>
   <button>Open</button>
   </form>`;
 

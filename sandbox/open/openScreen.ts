@@ -91,7 +91,7 @@ export async function openScreen(wish: Wish) {
     });
     appState.set('emailConfirmed', true);
     appState.set('didShowPermissions', true);
-    appState.setAppPin('1111');
+    appState.setAppPin('2580');
     // Nobody is asked for a PIN that was created a moment ago.
     notePinCreation();
   }

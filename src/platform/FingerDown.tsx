@@ -6,6 +6,9 @@ import type { FingerDownProps } from './FingerDown.types';
  * the first finger, for as long as that one rests.
  */
 export function FingerDown({ onDown, onUp, children }: FingerDownProps) {
-  const touch = Gesture.Tap().runOnJS(true).onBegin(onDown).onFinalize(onUp);
+  const touch = Gesture.Tap()
+    .runOnJS(true)
+    .onBegin(({ absoluteX: pageX, absoluteY: pageY }) => onDown({ nativeEvent: { pageX, pageY } }))
+    .onFinalize(onUp);
   return <GestureDetector gesture={touch}>{children}</GestureDetector>;
 }

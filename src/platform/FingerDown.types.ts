@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
+import type { Press } from './taps';
 
 export interface FingerDownProps {
-  onDown: () => void;
+  onDown: (press: Press) => void;
   onUp: () => void;
   children: ReactElement;
 }

@@ -10,7 +10,7 @@ export function FingerDown({ onDown, onUp, children }: FingerDownProps) {
       // React hears nothing of a view that went away under the finger; the click would hit what
       // shows in its place.
       ref={(view) => (view as HTMLElement | null)?.addEventListener('touchend', preventClick)}
-      onTouchStart={onDown}
+      onTouchStart={({ nativeEvent }) => onDown({ nativeEvent: nativeEvent.changedTouches[0] })}
       onTouchEnd={onUp}
       onTouchCancel={onUp}
     >

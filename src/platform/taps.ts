@@ -4,8 +4,8 @@ import { type GestureResponderEvent, Platform } from 'react-native';
 const pauseMs = 450;
 /** Of Back and X, each tap after this counts. */
 const againMs = 250;
-/** The fingertip comes down again within this. */
-const reach = 40;
+/** The fingertip comes down again within this; who means another control aims further away. */
+const reach = 24;
 
 interface Series {
   /** What its first press was on. */
@@ -31,7 +31,7 @@ interface Touch {
   timeStamp?: number;
 }
 
-interface Press {
+export interface Press {
   /** The browser's toolkit gives none with some presses by keyboard. */
   nativeEvent?: object;
   preventDefault?: () => void;

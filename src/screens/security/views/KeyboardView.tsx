@@ -8,6 +8,7 @@ import { type IconName, IconView } from '@/icons/IconView';
 import { useAppTranslation } from '@/localization/i18n';
 import { FingerDown } from '@/platform/FingerDown';
 import { haptic } from '@/platform/haptics';
+import { taps } from '@/platform/taps';
 import { AppText, appTheme, leftToRight, ms, sizes } from '@/theme';
 
 interface KeyboardViewProps {
@@ -24,6 +25,9 @@ const digitRows = [
   [7, 8, 9],
 ];
 
+/** A quick thumb may hit two keys close to each other: for `taps` all of them are one control. */
+const keypad = {};
+
 interface DigitKeyProps {
   digit: number;
   onPress: (digit: number) => void;
@@ -33,16 +37,16 @@ interface DigitKeyProps {
 function DigitKey({ digit, onPress }: DigitKeyProps) {
   const [isDown, setDown] = useState(false);
 
-  function press() {
+  const press = taps.meant(() => {
     haptic();
     onPress(digit);
-  }
+  }, keypad);
 
   return (
     <FingerDown
-      onDown={() => {
+      onDown={(finger) => {
         setDown(true);
-        press();
+        press(finger);
       }}
       onUp={() => setDown(false)}
     >
@@ -50,8 +54,8 @@ function DigitKey({ digit, onPress }: DigitKeyProps) {
       <Pressable
         accessibilityRole="button"
         // Mouse, keyboard and screen reader press without touches.
-        onPress={({ nativeEvent }) => {
-          if (!('touches' in nativeEvent)) press();
+        onPress={(event) => {
+          if (!('touches' in event.nativeEvent)) press(event);
         }}
         style={({ pressed }) => [
           styles.key,

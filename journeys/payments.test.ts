@@ -75,6 +75,29 @@ test('a cancel whose answer is lost is not sent again, and the app tells what be
   expect(await requests(path)).toHaveLength(1);
 });
 
+test('the same transfer in two tabs at the same moment is one', async () => {
+  const { openTab, ...first } = await openSignedIn();
+  const second = await openTab();
+  for (const digit of '2580') await second.press(digit);
+  const tabs = [first, second];
+  for (const { page, press } of tabs) {
+    await page.getByRole('tab', { name: 'Payments' }).click();
+    await press('Transfer');
+    await page.getByRole('textbox', { name: 'Amount' }).fill('100');
+    await press('Continue');
+    await page.getByRole('button', { name: 'Submit' }).and(page.locator(':enabled')).waitFor();
+  }
+  const moment = Date.now() + 500;
+  const pressAt = (button: HTMLElement | SVGElement, at: number) =>
+    setTimeout(() => (button as HTMLElement).click(), at - Date.now());
+  await Promise.all(
+    tabs.map(({ page }) => page.getByRole('button', { name: 'Submit' }).evaluate(pressAt, moment)),
+  );
+  for (const { page } of tabs) await page.getByRole('heading', { name: 'Success' }).waitFor();
+  await first.press('Back');
+  await first.page.getByText('$2,050').waitFor();
+});
+
 test('who closes the app during a transfer, and makes it again, is asked whether it is another one', async () => {
   const { page, press, request, requests, seeUsdWallet } = await openSignedIn();
   const path = '/internal-transfers/v1/internal-transfer';

@@ -10,6 +10,10 @@ import { type OrderHeaders, OrderKey } from '../api/OrderKey';
 import { isStepUpDemand, withStepUp } from '../api/stepUp';
 import { httpError } from '../reporting/errors';
 import { signInEra, whileSignedIn } from '../session/signOut';
+import { soon } from './soon';
+
+/** So long a lost answer is looked for in the state. */
+const patienceMs = 8000;
 
 interface Steps<Answer, Input extends unknown[]> {
   /**
@@ -82,7 +86,7 @@ export class Operation<Answer = unknown, Input extends unknown[] = []> {
       await whileSignedIn(refresh());
       return false;
     }
-    await whileSignedIn(refresh());
+    await soon(whileSignedIn(refresh()), patienceMs);
     if (!isHeard()) return false;
     if (!isDone(...input)) return refuse(asUnknown(answer));
     this.orderKey.forget();

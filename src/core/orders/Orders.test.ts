@@ -25,8 +25,8 @@ interface Entry {
 
 const silence = () => new AxiosError('lost') as ApiResult<{ id: number }>;
 
-/** Pays each order once by its key, and shows in its history how much, but not to which card. */
-function openBank() {
+/** Pays each order once by its key. Its history shows how much, and to which card if it `showsCards`. */
+function openBank({ showsCards = false } = {}) {
   const paid = new Map<string, Entry>();
   const bank = {
     history: [] as Entry[],
@@ -52,6 +52,7 @@ function openBank() {
         if (bank.failingLooks-- > 0) return undefined;
         return bank.history.filter((entry) => entry.amount === amount);
       },
+      isOwn: (entry, { card }) => !showsCards || entry.card === card,
       shownOf: ({ amount }) => ({ amount }),
       describe: ({ id }) => `Payment ${id}`,
       hasFailed: ({ isCancelled }) => isCancelled === true,
@@ -94,6 +95,16 @@ test('the same sum to another card never passes for an order that did not arrive
   bank.fates = ['never arrives'];
   expect(await order('4821')).toEqual(unknown);
   expect(await order('7316')).toEqual(answered(1));
+  expect(await order('4821')).toEqual(answered(2));
+  expect(bank.cards()).toEqual(['4821', '7316']);
+});
+
+test('nor does one that another phone has made', async () => {
+  const { bank, order } = openBank({ showsCards: true });
+  bank.fates = ['never arrives'];
+  const lost = order('4821');
+  bank.pay({ card: '7316', amount: '27' }, { 'Idempotency-Key': 'that of the other phone' });
+  expect(await lost).toEqual(unknown);
   expect(await order('4821')).toEqual(answered(2));
   expect(bank.cards()).toEqual(['4821', '7316']);
 });

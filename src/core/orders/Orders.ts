@@ -10,22 +10,15 @@ import {
   isTurnedAway,
   isUnanswered,
 } from '../api/apiErrors';
-import { connection } from '../api/network';
 import type { OrderHeaders } from '../api/OrderKey';
+import { soon } from '../loading/soon';
 import { signInEra, whileSignedIn } from '../session/signOut';
-import { sentOrders } from './sentOrders';
+import { type SentOrder, sentOrders } from './sentOrders';
 
 /** The backend may have been at work when the line broke. */
 const looksAfterMs = [0, 2000];
 /** A list that takes longer is not waited for. */
 const patienceMs = 3000;
-
-/** Nothing goes out behind the word that the customer is offline. */
-async function losePatience() {
-  do await delay(patienceMs);
-  while (connection.isRetryAwaited);
-  return undefined;
-}
 
 /** Two orders are the same when this is; "100.00" and "100" are. */
 export const essenceOf = (order: object) =>
@@ -42,9 +35,11 @@ export interface Options<Order, Trace> {
   shownOf?: (order: Order) => object;
   /** Tells the customer which one it is. Left out where there can be only one. */
   describe?: (trace: Trace, order: Order) => string;
+  /** Whether it can have come of no alike order of another phone. Left out where that is certain. */
+  isOwn?: (trace: Trace, order: Order) => boolean;
   /** Whether it shows, beside the ids of what there was before, that the order is done. */
   isDone?: (trace: Trace, before: string[]) => boolean;
-  /** Whether nothing has come of it in the end. */
+  /** Whether nothing is left of it: then the same is simply ordered anew. */
   hasFailed?: (trace: Trace) => boolean;
   /** What a success says. Left out where it only says that the order is done. */
   read?: (answer: never) => {
@@ -112,20 +107,19 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     isOver: () => boolean,
   ): Promise<Outcome<Answer, Trace> | undefined> {
     const { title, shownOf = (whole: Order) => whole, describe, read, isPayment } = this.options;
+    const isRepeated = sentOrders.get(name) !== undefined;
+    const shown = this.kind + essenceOf(shownOf(order));
+    const own: SentOrder = { key: randomUUID(), at: Date.now(), code, shown };
+    // Another tab may give the same order in this moment. After the look both know of one key.
+    if (!isRepeated) sentOrders.set(name, own);
     const there = await this.look(order);
     if (isOver()) return undefined;
-    const earlier = sentOrders.get(name);
-    const left = this.pickNew(there, earlier?.before);
+    const kept = sentOrders.get(name) ?? own;
+    const earlier = isRepeated ? kept : undefined;
+    const left = this.pickNew(order, there, earlier?.before);
     if (left) return (await this.isAnotherWanted(order, left)) ? undefined : { trace: left };
 
-    const sent = {
-      key: randomUUID(),
-      at: Date.now(),
-      code,
-      ...earlier,
-      shown: this.kind + essenceOf(shownOf(order)),
-      before: earlier?.before ?? idsOf(there),
-    };
+    const sent = { ...kept, before: kept.before ?? idsOf(there) };
     sentOrders.set(name, sent);
     const answer = await call({ 'Idempotency-Key': sent.key }, sent.code);
     if (isOver()) return undefined;
@@ -147,14 +141,14 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const after = await this.look(order);
     const known = (after ?? there)?.find((trace) => String(trace.id) === String(id));
     if (!(known ? this.isDone(known, earlier.before) : isDone)) return answer;
-    const isDoneNow = this.pickNew(after, idsOf(there)) !== undefined;
-    if (isDoneNow || isOver() || !(after || describe)) return answer;
-    const done = known ?? this.pickNew(after, earlier.before);
+    const doneNow = this.findNew(after, idsOf(there), (trace) => !known || trace === known);
+    if (doneNow || isOver() || !(after || describe)) return answer;
+    const done = known ?? this.pickNew(order, after, earlier.before);
     return (await this.isAnotherWanted(order, done)) ? undefined : answer;
   }
 
   private look(order: Order) {
-    return Promise.race([whileSignedIn(this.options.find(order)), losePatience()]);
+    return soon(whileSignedIn(this.options.find(order)), patienceMs);
   }
 
   /** What the order has left, as long as that can be nothing else. */
@@ -162,7 +156,7 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     for (const wait of looksAfterMs) {
       if (!sentOrders.get(name)?.before) return undefined;
       await delay(wait);
-      const trace = this.pickNew(await this.look(order), sentOrders.get(name)?.before);
+      const trace = this.pickNew(order, await this.look(order), sentOrders.get(name)?.before);
       if (trace) return trace;
     }
     return undefined;
@@ -172,10 +166,19 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     return this.options.isDone?.(trace, before) !== false;
   }
 
-  private pickNew(traces?: Trace[], before?: string[]) {
+  /** What has come since and can be of this order only. */
+  private pickNew(order: Order, traces?: Trace[], before?: string[]) {
+    return this.findNew(traces, before, (trace) => this.options.isOwn?.(trace, order) !== false);
+  }
+
+  private findNew(
+    traces: Trace[] | undefined,
+    before: string[] | undefined,
+    isWanted: (trace: Trace) => boolean,
+  ) {
     if (!before) return undefined;
     const isNew = ({ id }: Trace) => !before.includes(String(id));
-    return traces?.find((trace) => isNew(trace) && this.isDone(trace, before));
+    return traces?.find((trace) => isNew(trace) && isWanted(trace) && this.isDone(trace, before));
   }
 
   /** Asks the customer about what has been done already, unless that is over. */

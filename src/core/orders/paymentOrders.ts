@@ -20,6 +20,11 @@ export interface PaymentOrder {
   currency?: string;
   /** Whatever else tells it from others: how the money travels, and to whom. */
   way?: object;
+  /**
+   * Whether the history's name for the other end, which isn't the customer's own, can only mean that of
+   * this order. Left out where names don't tell it.
+   */
+  isOtherEnd?: (name: string) => boolean;
 }
 
 type Kind = TransactionsQuery['filter']['transactionTypes'][number];
@@ -69,7 +74,10 @@ const ordersOf = (
   options: Pick<Options<PaymentOrder, Transaction>, 'isDone' | 'read'> = {},
 ) =>
   new Orders<PaymentOrder, Transaction>(kind, {
-    title: () => translate(title),
+    title: ({ amount, currency }) =>
+      amount && currency
+        ? `${translate(title)}: ${toCurrency(amount, currency)}`
+        : translate(title),
     async find({ places, ...typed }) {
       if (!typed.amount) return undefined;
       const [first, ...others] = await Promise.all(places.map((place) => readHistory(kind, place)));
@@ -80,6 +88,8 @@ const ordersOf = (
           others.every((items) => items?.some(({ id }) => id === transaction.id)),
       );
     },
+    isOwn: ({ srcName, dstName }, { places, isOtherEnd }) =>
+      places.length > 1 || [srcName, dstName].some((name) => name && isOtherEnd?.(name)),
     // The history doesn't tell in which direction money went between two places.
     shownOf: ({ places, amount }) => ({
       places: places.map(({ id }) => String(id)).sort(),

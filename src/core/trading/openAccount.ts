@@ -19,12 +19,19 @@ const isOfKind = (account: TradingAccount, kind: Kind) =>
 const accountOrders = new Orders('account', {
   title: () => translate('openAccount'),
   async find(kind: Kind) {
-    if (!(await loadAccountsAndWallets())) return undefined;
-    return accountsWalletsStore.accounts
-      .filter((account) => isOfKind(account, kind))
-      .map((account) => ({ id: account.accountID, account }));
+    const [isLoaded, archived] = await Promise.all([
+      loadAccountsAndWallets(),
+      api.fetchArchivedAccounts(),
+    ]);
+    if (!isLoaded || isResponseError(archived)) return undefined;
+    const traces = (accounts: TradingAccount[] = [], isArchived = false) =>
+      accounts
+        .filter((account) => isOfKind(account, kind))
+        .map((account) => ({ id: account.accountID, account, isArchived }));
+    return [...traces(accountsWalletsStore.accounts), ...traces(archived.data.items, true)];
   },
-  describe: ({ account }) => `${account.name}\n${account.login}`,
+  describe: ({ account: { name, login } }) => [...new Set([name, String(login)])].join('\n'),
+  hasFailed: ({ isArchived }) => isArchived,
   read: ({ accountInfo }: AccountAnswer) => ({ id: accountInfo?.accountID }),
 });
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { useResendSeconds } from '@/components/inputs/InputCounterButton';
 import { ResendButton } from '@/components/inputs/ResendButton';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore, type EmailCodeResult } from '@/core/auth/authStore';
@@ -32,6 +33,8 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
   const { error, isSendingEmailConfirmation } = authStore;
   const isValid = isValidEmail(email);
   const { isBusy, run } = useBusy();
+  const isChanged = email !== initialEmail;
+  const isOnItsWay = useResendSeconds(counter) > 0 && !isChanged;
 
   useEffect(() => () => authStore.clearError(), []);
 
@@ -48,8 +51,7 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
 
   async function getNewCode() {
     if (!isValid) return checkEmail();
-    if (authStore.isSendingEmailConfirmation) return;
-    const isChanged = email !== initialEmail;
+    if (isOnItsWay || authStore.isSendingEmailConfirmation) return;
     authStore.setEmail(email);
     const result = await (isChanged
       ? authStore.sendEmailConfirmationRequest()
@@ -78,7 +80,7 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
       isSending={isBusy}
       footer={
         <PrimaryButton
-          disabled={!isValid}
+          disabled={!isValid || isOnItsWay}
           isLoading={isSendingEmailConfirmation}
           onPress={submit}
           title={t('getNewCode')}

@@ -124,9 +124,10 @@ export class DepositFormStore {
     const { amount, destinationID, destinationType, currency, formData, gatewayId } = confirmed;
     const place = { id: destinationID, type: destinationType };
     const way = { formData, gatewayId };
+    const gateway = flow.store.selectedGateway?.name;
     let screen: RouteCall | undefined;
     const answer = await paymentOrders.deposit.send(
-      { places: [place], amount, currency, way },
+      { places: [place], amount, currency, way, isOtherEnd: (name) => name === gateway },
       (headers) => depositApi.createDeposit(order, headers),
       {
         async isSettled(created) {

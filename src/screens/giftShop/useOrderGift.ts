@@ -26,7 +26,7 @@ const giftOrders = new Orders('gift', {
     return orders.map((order, index) => ({ ...order, id: orders.length - index }));
   },
   shownOf: ({ title, crownsAmount }) => ({ title, crownsAmount }),
-  describe: ({ date, crowns }) => `${date}, ${crowns}`,
+  describe: ({ date }) => date,
   hasFailed: ({ status }) => status === 'CANCELED',
 });
 
@@ -54,11 +54,13 @@ export function useOrderGift(gift: Gift, refresh: () => Promise<unknown>) {
     );
     if (!outcome) return undefined;
     // Also after a refusal: the Crowns may have been spent in another tab.
-    await refresh();
-    if (!isResponseError(outcome)) return true;
-    if (!outcome.unknownOutcome) return apiErrors(outcome);
-    httpError(outcome);
-    return undefined;
+    const refreshed = refresh();
+    if (isResponseError(outcome) && outcome.unknownOutcome) {
+      httpError(outcome);
+      return undefined;
+    }
+    await refreshed;
+    return isResponseError(outcome) ? apiErrors(outcome) : true;
   }
 
   /** True once it is ordered, else why not; nothing where that has been told, or for a press too many. */

@@ -70,6 +70,13 @@ export class CardPayout {
     return listed ?? chosenCard;
   }
 
+  /** Whether it has the last digits of the card to which the order pays. */
+  isNamed(name: string, { destinationID }: CardOrder) {
+    const cards = this.cards.data?.destinationInfo;
+    const digits = cards?.find((card) => card.destinationID === destinationID)?.mask.slice(-4);
+    return !!digits && name.includes(digits);
+  }
+
   get fromCurrency() {
     return this.places.chosen?.currency;
   }

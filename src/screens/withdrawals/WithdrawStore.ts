@@ -36,7 +36,11 @@ export class WithdrawStore {
       () => this.refresh(),
       (order) =>
         'amount' in order
-          ? { amount: order.amount, way: { card: order.destinationID } }
+          ? {
+              amount: order.amount,
+              way: { card: order.destinationID },
+              isOtherEnd: (name) => this.card.isNamed(name, order),
+            }
           : { way: { gateway: order.gatewayId } },
     );
     makeAutoObservable(this, { form: observableRef }, { autoBind: true });

@@ -155,13 +155,17 @@ test('who has left the code of a withdrawal is told of its result, and stays', a
   expect(routeName()).toBe('WithdrawFormScreen');
 });
 
-test('a withdrawal whose answer got lost after its code is found', async () => {
+test('a withdrawal whose answer got lost after its code is asked for once more, and made once', async () => {
   await open(/^Phone wallet/);
   await fillPhoneWallet();
   await button('Withdrawal').click();
   await expect.element(field('Enter code')).toBeVisible();
   await sandbox.script({ path: createPath, times: 1, drop: 'after' });
   await confirmCode();
+  await expect.element(text("We don't know yet whether this went through")).toBeVisible();
+  await pressAlert('cancel');
+  await button('Confirm').click();
+  await pressAlert('leave');
   await expect.element(text('Payment is in process')).toBeVisible();
   await button('Back').click();
   await expect.element(text('$2,100').last()).toBeVisible();

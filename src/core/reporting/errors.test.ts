@@ -1,7 +1,7 @@
 import { AxiosError } from 'axios';
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { api } from '@/core/api/Api';
-import { type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { asUnknown, type HttpError, isResponseError } from '@/core/api/apiErrors';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { openAlerts } from '@/platform/alert';
 import { clipboard } from '@/platform/clipboard';
@@ -62,6 +62,14 @@ it('shows one alert for all calls that the same trouble of the line has struck',
   strike('/accounts');
   strike('/wallets', 'Network Error');
   expect(openAlerts.list).toHaveLength(2);
+  openAlerts.closeAll();
+});
+
+it('is silent over an order whose outcome is unknown', async () => {
+  const lost = new AxiosError('lost', 'ERR_NETWORK', { url: '/order' } as never) as HttpError;
+  httpError(asUnknown(lost));
+  httpError(new AxiosError('down', 'ERR_NETWORK', { url: '/list' } as never) as HttpError);
+  expect(openAlerts.list).toHaveLength(1);
   openAlerts.closeAll();
 });
 

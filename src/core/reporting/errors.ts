@@ -20,7 +20,9 @@ async function present(
   // The maintenance screen says it already.
   if (localAuthStore.loginState === 'maintenance') return;
   log('[Loaders.showError]', logged);
-  const isTold = (text = '') => text === message || (trouble && text.endsWith(trouble));
+  // Over an order whose outcome is unknown no list has to tell that it failed too.
+  const isTold = (text = '') =>
+    text === message || text === translate('outcomeUnknown') || (trouble && text.endsWith(trouble));
   if (openAlerts.list.some((open) => open.kind !== 'sheet' && isTold(open.message))) return;
   const pressed = await alert.alert({
     title,

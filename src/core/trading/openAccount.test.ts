@@ -62,12 +62,12 @@ test.each([
 test('one that was archived before anybody heard of it makes room for another', async () => {
   await openUnheard();
   await accountsWalletsStore.fetchAccounts();
-  const [account] = accountsWalletsStore.accounts.filter(({ balance }) => balance === '0.00');
+  const account = accountsWalletsStore.accounts.at(-1);
   if (!account) throw new Error('No account was opened');
   expect(await new RealAccountDetailsStore(account).archiveAccount()).toBe(true);
-  const opening = openAccount(order);
-  await pressAlert('again');
-  expect((await opening)?.accountID).not.toBe(account.accountID);
+  const opened = await openAccount(order);
+  expect(opened?.accountID).not.toBe(account.accountID);
+  expect(openAlerts.list).toEqual([]);
 });
 
 test('who has signed out leaves no message of a lost order to the next customer', async () => {

@@ -1,4 +1,4 @@
-import { isolateUnlessRtl } from '@/localization/direction';
+import { isolateUnlessRtl, ltrIsolate } from '@/localization/direction';
 import { type TranslationKey, translate } from '@/localization/i18n';
 import { formatSeconds } from '@/utils/dates';
 import { toCurrency } from '@/utils/money';
@@ -76,7 +76,7 @@ const ordersOf = (
   new Orders<PaymentOrder, Transaction>(kind, {
     title: ({ amount, currency }) =>
       amount && currency
-        ? `${translate(title)}: ${toCurrency(amount, currency)}`
+        ? `${translate(title)}: ${ltrIsolate(toCurrency(amount, currency))}`
         : translate(title),
     async find({ places, ...typed }) {
       if (!typed.amount) return undefined;
@@ -100,7 +100,7 @@ const ordersOf = (
       const side = typedSide(transaction, order);
       return [
         isolateUnlessRtl(formatSeconds(createdTs, 'dd MMMM yyyy, HH:mm')),
-        toCurrency(side?.value, side?.currency),
+        ltrIsolate(toCurrency(side?.value, side?.currency)),
         [srcName, dstName].filter(Boolean).map(isolateUnlessRtl).join(' - '),
         status?.name,
       ]

@@ -257,9 +257,11 @@ test('a refusal for money that went elsewhere comes with the balance that is lef
 
 test('a balance that nobody could tell can be asked for again', async () => {
   const path = '/payments/v1/get-available-withdrawal-balance';
-  await sandbox.script({ path, times: 1, status: 500 });
+  await sandbox.script({ path, status: 500 });
   await open(/^Phone wallet/);
+  await expect.element(button('Try again')).toBeVisible();
   await expect.element(button('Withdrawal')).toBeDisabled();
+  await sandbox.clearScripts();
   await button('Try again').click();
   await expect.element(button('Withdrawal')).toBeEnabled();
 });

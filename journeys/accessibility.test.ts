@@ -89,3 +89,11 @@ test('nobody is shut out from a sheet', async () => {
   }
   expect(barriers).toEqual({});
 });
+
+test('who comes back by keyboard goes on where they left', async () => {
+  const { page } = await open('HomeTab');
+  const seeAll = page.getByRole('button', { name: 'See all' }).first();
+  await seeAll.press('Enter');
+  await page.getByRole('button', { name: 'Back' }).press('Enter');
+  await seeAll.and(page.locator(':focus')).waitFor();
+});

@@ -44,12 +44,12 @@ test.each([
 
 test('whoever presses without a finger is never ignored', () => {
   expect(press('A0')).toBe('A');
-  expect(taps.areUsed()).toBe(true);
+  expect(taps.quietMs()).toBeLessThan(1000);
   let count = 0;
   const pressOther = taps.meant(() => {
     count += 1;
   }, {});
   pressOther({ nativeEvent: {} });
   pressOther({});
-  expect([count, taps.areUsed()]).toEqual([2, false]);
+  expect([count, taps.quietMs()]).toEqual([2, Infinity]);
 });

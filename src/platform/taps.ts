@@ -39,6 +39,7 @@ export interface Press {
 
 /** Newest first. Empty while the customer uses a keyboard or screen reader. */
 let latest: Tap[] = [];
+let heardAt = 0;
 /** The series of the last press. */
 let pressed: Series = {};
 
@@ -53,6 +54,7 @@ const findTap = ({ pageX, pageY, timeStamp = Infinity }: Touch) =>
 export const taps = {
   /** A finger has come down, wherever. */
   touch(finger: Touch, at: number, isFirst = false) {
+    heardAt = performance.now();
     const before = isFirst ? undefined : findTap(finger);
     const gap = before ? at - before.at : Infinity;
     const series = before && gap < pauseMs ? before.series : {};
@@ -85,8 +87,8 @@ export const taps = {
     }
     press();
   },
-  /** Whether the customer presses by finger or mouse, and may tap on before having looked. */
-  areUsed: () => latest.length > 0,
+  /** How long ago the last one was. No time counts for who uses a keyboard or screen reader. */
+  quietMs: () => (latest.length > 0 ? performance.now() - heardAt : Infinity),
 };
 
 if (Platform.OS === 'web') {

@@ -70,15 +70,20 @@ function fillOf(type: PrimaryButtonType, look: Look, isPressed: boolean, isDisab
     : appTheme.color(look.pressed);
 }
 
-/** By then an impatient customer has seen it too. */
+/** Who stops tapping for so long has seen it. */
 const seeingMs = 1000;
 
-/** True for the first moment of a button that a finger may hit unseen. */
+/** True while a finger may hit a new button unseen: it goes on tapping, or has no time to look yet. */
 function useWait(isNeeded: boolean) {
-  const [isWaiting, setWaiting] = useState(() => isNeeded && taps.areUsed());
+  const [isWaiting, setWaiting] = useState(() => isNeeded && taps.quietMs() < Infinity);
   useEffect(() => {
     if (!isWaiting) return;
-    const timer = setTimeout(() => setWaiting(false), seeingMs);
+    const look = () => {
+      const rest = seeingMs - taps.quietMs();
+      if (rest > 0) timer = setTimeout(look, rest);
+      else setWaiting(false);
+    };
+    let timer = setTimeout(look, seeingMs);
     return () => clearTimeout(timer);
   }, [isWaiting]);
   return isWaiting;

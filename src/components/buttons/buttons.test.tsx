@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { haptic } from '@/platform/haptics';
 import { taps } from '@/platform/taps';
 import { render } from '@/testing/render';
+import { delay } from '@/utils/delay';
 import { AppTouchable } from './AppTouchable';
 import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton';
 
@@ -178,6 +179,19 @@ test('where money goes out, a button waits to be seen, but not by those who pres
   await userEvent.keyboard('{Tab}');
   render(<PrimaryButton isWeighty title="Order" />);
   expect(page.getByRole('button', { name: 'Order' }).element()).toBeEnabled();
+});
+
+test('who taps on and on sends no money: the button waits until they stop', async () => {
+  const tap = () => taps.touch({ pageX: 9, pageY: 9 }, performance.now());
+  tap();
+  render(<PrimaryButton isWeighty title="Submit" />);
+  const tapping = setInterval(tap, 500);
+  onTestFinished(() => clearInterval(tapping));
+  await delay(2200);
+  const button = page.getByRole('button', { name: 'Submit' });
+  expect(button.element()).toBeDisabled();
+  clearInterval(tapping);
+  await expect.element(button).toBeEnabled();
 });
 
 test('a key that is held down presses once', async () => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useContext, useEffect, useRef } from 'react';
-import type { Text } from 'react-native';
+import type { HostInstance, Text } from 'react-native';
 import { BelowLock } from '@/components/system/BelowLock';
 import { screenReader } from '@/platform/screenReader';
 
@@ -12,9 +12,14 @@ export function useScreenTitle(title?: string, start?: RefObject<Text | null>) {
   const isFocused = useIsFocused();
   const isLocked = useContext(BelowLock);
   const heading = useRef<Text>(null);
+  const left = useRef<HostInstance>(undefined);
 
   useEffect(() => {
-    if (isFocused) screenReader.enterScreen((start ?? heading).current);
+    if (!isFocused) return;
+    screenReader.enterScreen((start ?? heading).current, left.current);
+    return () => {
+      left.current = screenReader.leaveScreen();
+    };
   }, [isFocused, start]);
 
   useEffect(() => {

@@ -3,6 +3,7 @@ import { type ComponentType, type ReactNode, startTransition, useEffect, useStat
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { LoadingScreen } from '@/components/screen/LoadingScreen';
 import { ErrorBoundary } from '@/components/system/ErrorBoundary';
+import { shouldReplayWhenOffline } from '@/core/api/network';
 import { forgetAnswers } from '@/core/loading/forgetAnswers';
 import type { RouteEntry, RouteName } from '@/core/navigation/navigation';
 import { firstScreen } from '@/platform/firstScreen';
@@ -112,12 +113,14 @@ function FetchedScreen({ name, source }: { name: string; source: Source }) {
 
   useEffect(() => {
     if (Screen) return;
-    const fail = (cause: Error & { isFinal?: boolean }) => {
+    const show = (screen: ComponentType) => setScreen(() => screen);
+    const fail = async (cause: Error & { isFinal?: boolean }): Promise<void> => {
+      if (await shouldReplayWhenOffline()) return fetchFrom(source).then(show, fail);
       // For a file that it lacks, a host may send the start page.
       source.needsRestart = cause.isFinal || /^HTTP (200|404|410) /.test(cause.message);
       setFailure(cause);
     };
-    fetchFrom(source).then((screen) => setScreen(() => screen), fail);
+    fetchFrom(source).then(show, fail);
   }, [Screen, source]);
   useEffect(() => {
     if (!Screen) return;

@@ -173,9 +173,9 @@ export async function waitInternetAtStartup(firstAnswer = isAnswering()) {
   while (!(await hasWorkingInternet()));
 }
 
-/** A call that failed for want of internet is worth another try, once the customer asked for it. */
-export async function shouldReplayWhenOffline(error: HttpError) {
-  if (error.response?.status || (await hasWorkingInternet())) return false;
+/** What failed for want of internet is worth another try, once the customer asked for it. */
+export async function shouldReplayWhenOffline(error?: HttpError) {
+  if (error?.response?.status || (await hasWorkingInternet())) return false;
   await awaitOfflineRetry();
   await connection.refreshNetwork();
   return true;

@@ -1,3 +1,4 @@
+import type { Page } from 'playwright';
 import { expect, test } from 'vitest';
 import type { RecordedRequest } from '../sandbox/world.ts';
 import { openApp } from './openApp.ts';
@@ -93,7 +94,10 @@ test('the same transfer in two tabs at the same moment is one', async () => {
   await Promise.all(
     tabs.map(({ page }) => page.getByRole('button', { name: 'Submit' }).evaluate(pressAt, moment)),
   );
-  for (const { page } of tabs) await page.getByRole('heading', { name: 'Success' }).waitFor();
+  const success = (page: Page) => page.getByRole('heading', { name: 'Success' });
+  // Whichever comes second is asked.
+  await Promise.any(tabs.map(({ press }) => press('Leave it at that')));
+  for (const { page } of tabs) await success(page).waitFor();
   await first.press('Back');
   await first.page.getByText('$2,050').waitFor();
 });

@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import type { BackendId } from '@/core/accounts/types';
 import { translate } from '@/localization/i18n';
 import { alert } from '@/platform/alert';
+import { alone } from '@/platform/alone';
 import { delay } from '@/utils/delay';
 import {
   type ApiResult,
@@ -13,7 +14,7 @@ import {
 import type { OrderHeaders } from '../api/OrderKey';
 import { soon } from '../loading/soon';
 import { signInEra, whileSignedIn } from '../session/signOut';
-import { type SentOrder, sentOrders } from './sentOrders';
+import { sentOrders } from './sentOrders';
 
 /** The backend may have been at work when the line broke. */
 const looksAfterMs = [0, 2000];
@@ -62,6 +63,14 @@ interface Sending<Answer> {
   isSettled?: (answer: Answer) => Promise<boolean> | boolean;
 }
 
+interface Giving {
+  code?: string;
+  /** Another tab has just given the same order: both mean one. */
+  isTwin: boolean;
+  /** Whether the customer has signed out. */
+  isOver: () => boolean;
+}
+
 const idsOf = (traces?: { id: BackendId }[]) => traces?.map(({ id }) => String(id));
 
 /**
@@ -87,15 +96,18 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const era = signInEra();
     const isOver = () => signInEra() !== era;
     const name = this.kind + essenceOf(order);
-    for (;;) {
-      const outcome = await this.give(order, name, call, code, isOver);
-      if (isOver()) return undefined;
-      const isKnown =
-        !isResponseError(outcome) || !(isTurnedAway(outcome) || isUnanswered(outcome));
-      const isOpen = outcome && 'data' in outcome && !(await isSettled(outcome.data));
-      if (isKnown && !isOpen) sentOrders.delete(name);
-      if (outcome) return outcome;
-    }
+    return alone(name, async (isLate) => {
+      for (let isTwin = isLate; !isOver(); isTwin = false) {
+        const outcome = await this.give(order, name, call, { code, isTwin, isOver });
+        if (isOver()) return undefined;
+        const isKnown =
+          !isResponseError(outcome) || !(isTurnedAway(outcome) || isUnanswered(outcome));
+        const isOpen = outcome && 'data' in outcome && !(await isSettled(outcome.data));
+        if (isKnown && !isOpen) sentOrders.end(name);
+        if (outcome) return outcome;
+      }
+      return undefined;
+    });
   }
 
   /** Nothing where the order is to be given anew. */
@@ -103,23 +115,24 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     order: Order,
     name: string,
     call: Call<Answer>,
-    code: string | undefined,
-    isOver: () => boolean,
+    { code, isTwin, isOver }: Giving,
   ): Promise<Outcome<Answer, Trace> | undefined> {
     const { title, shownOf = (whole: Order) => whole, describe, read, isPayment } = this.options;
-    const isRepeated = sentOrders.get(name) !== undefined;
-    const shown = this.kind + essenceOf(shownOf(order));
-    const own: SentOrder = { key: randomUUID(), at: Date.now(), code, shown };
-    // Another tab may give the same order in this moment. After the look both know of one key.
-    if (!isRepeated) sentOrders.set(name, own);
     const there = await this.look(order);
     if (isOver()) return undefined;
-    const kept = sentOrders.get(name) ?? own;
-    const earlier = isRepeated ? kept : undefined;
+    const earlier = sentOrders.get(name, isTwin);
     const left = this.pickNew(order, there, earlier?.before);
     if (left) return (await this.isAnotherWanted(order, left)) ? undefined : { trace: left };
 
-    const sent = { ...kept, before: kept.before ?? idsOf(there) };
+    const sent = {
+      key: randomUUID(),
+      at: Date.now(),
+      code,
+      ...earlier,
+      isOver: false,
+      shown: this.kind + essenceOf(shownOf(order)),
+      before: earlier?.before ?? idsOf(there),
+    };
     sentOrders.set(name, sent);
     const answer = await call({ 'Idempotency-Key': sent.key }, sent.code);
     if (isOver()) return undefined;

@@ -1,6 +1,6 @@
 import { appState } from '../session/appState';
 
-/** An order that has gone out, as long as its outcome is unknown. */
+/** An order that has gone out. */
 export interface SentOrder {
   key: string;
   at: number;
@@ -10,6 +10,8 @@ export interface SentOrder {
   before?: string[];
   /** The one-time code that it went out with. */
   code?: string;
+  /** Its outcome is known: only who gives it in another tab at the same time still means this one. */
+  isOver?: boolean;
 }
 
 /** The same after so long is meant as another order. */
@@ -26,19 +28,25 @@ const write = (orders: Record<string, SentOrder>) =>
 
 /** Kept with the customer's secrets: read anew each time, since other tabs order too. */
 export const sentOrders = {
-  get: (name: string): SentOrder | undefined => read()[name],
+  get(name: string, isLate = false): SentOrder | undefined {
+    const order = read()[name];
+    return order?.isOver && !isLate ? undefined : order;
+  },
 
   /** Of alike orders nobody can say which one has left what is found from now on. */
   set(name: string, order: SentOrder) {
     const { [name]: _, ...others } = read();
-    const alike = Object.entries(others).filter(([, { shown }]) => shown === order.shown);
+    const alike = Object.entries(others).filter(
+      ([, { shown, isOver }]) => shown === order.shown && !isOver,
+    );
     const blurred = alike.map(([other, sent]) => [other, { ...sent, before: undefined }]);
     const before = alike.length > 0 ? undefined : order.before;
     write({ ...others, ...Object.fromEntries(blurred), [name]: { ...order, before } });
   },
 
-  delete(name: string) {
-    const { [name]: _, ...others } = read();
-    write(others);
+  end(name: string) {
+    const { [name]: order, ...others } = read();
+    const open = Object.entries(others).filter(([, { isOver }]) => !isOver);
+    write({ ...Object.fromEntries(open), ...(order && { [name]: { ...order, isOver: true } }) });
   },
 };

@@ -11,7 +11,8 @@ interface GiftOrder extends GiftOrderRequest {
 }
 
 const giftOrders = new Orders('gift', {
-  title: ({ title }: GiftOrder) => title,
+  title: ({ title, crownsAmount }: GiftOrder) =>
+    crownsAmount ? `${title}: ${crownsAmount}` : title,
   async find({ title, crownsAmount }) {
     const answer = await giftsApi.fetchHistoryOperations({
       filter: 'DEBITED',

@@ -95,7 +95,7 @@ test('the same transfer in two tabs at the same moment is one', async () => {
     tabs.map(({ page }) => page.getByRole('button', { name: 'Submit' }).evaluate(pressAt, moment)),
   );
   const success = (page: Page) => page.getByRole('heading', { name: 'Success' });
-  // Whichever comes second is asked.
+  // The second tab asks.
   await Promise.any(tabs.map(({ press }) => press('Leave it at that')));
   for (const { page } of tabs) await success(page).waitFor();
   await first.press('Back');

@@ -58,7 +58,7 @@ export function fetchAhead(routes: RouteEntry[]) {
   };
 }
 
-/** Who waits longer for a screen sees that it comes. */
+/** After so long the new screen shows by itself, with its header, that it is loading. */
 const patienceMs = 1000;
 
 interface HeldScreensProps {
@@ -67,8 +67,8 @@ interface HeldScreensProps {
 }
 
 /**
- * What showed before stays until a new screen is fetched and drawn, which holds no press up. A screen
- * that the customer goes back to is there at once.
+ * Keeps the last screen visible until the new one is fetched and drawn. A screen that the customer goes
+ * back to shows at once.
  */
 function HeldScreens({ state, children }: HeldScreensProps) {
   const { key = '', name = '' } = state.routes[state.index] ?? {};

@@ -1,7 +1,7 @@
-/** What a tab has stored reaches the others by then. */
+/** Other tabs can read by then what this one has stored. */
 const settleMs = 500;
 
-/** What this tab has done, while others still wait. */
+/** Locks that this tab still holds after its run, so that other tabs read what it has stored. */
 const done = new Map<string, { release: () => void; isFree: Promise<unknown> }>();
 
 export async function alone<Result>(name: string, run: (isLate: boolean) => Promise<Result>) {

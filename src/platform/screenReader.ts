@@ -3,7 +3,7 @@ import { AccessibilityInfo, type HostInstance } from 'react-native';
 export const screenReader = {
   /** Names what is on screen, where the system shows such a name. */
   nameScreen(_title?: string) {},
-  /** What the customer leaves: the system itself finds it again. */
+  /** Nothing: the phone's screen reader finds its place by itself. */
   leaveScreen: (): HostInstance | undefined => undefined,
   /** Goes on reading at a layer, or at the heading of a screen, that has just opened. */
   enterScreen(start: HostInstance | null, _left?: HostInstance) {

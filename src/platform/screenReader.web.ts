@@ -18,7 +18,7 @@ export const screenReader = {
   nameScreen(title?: string) {
     document.title = title ? `${title} – Velmora` : 'Velmora';
   },
-  /** What the customer has left by keyboard, for `enterScreen` when they come back. */
+  /** The control that was pressed last by keyboard: `enterScreen` gives it the focus again. */
   leaveScreen: () => lastPressed as HostInstance | undefined,
   enterScreen(start: HostInstance | null, left?: HostInstance) {
     const element = start as unknown as HTMLElement | null;

@@ -32,7 +32,7 @@ interface AppTouchableProps extends AccessibilityProps, PropsWithChildren {
   rawPressRetentionOffset?: Insets;
   /** A button within does the same: only that one is for keyboards and screen readers. */
   hasOwnButton?: boolean;
-  /** Who presses Back or X again and again means that of the next screen or notice too. */
+  /** Pressed again and again, each press counts: it closes the next screen or notice. */
   kind?: 'back' | 'close';
   nativeID?: string;
   testID?: string;

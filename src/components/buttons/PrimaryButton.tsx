@@ -70,7 +70,7 @@ function fillOf(type: PrimaryButtonType, look: Look, isPressed: boolean, isDisab
     : appTheme.color(look.pressed);
 }
 
-/** Who stops tapping for so long has seen it. */
+/** After so long without a tap the customer has seen the button. */
 const seeingMs = 1000;
 
 /** True while a finger may hit a new button unseen: it goes on tapping, or has no time to look yet. */

@@ -173,7 +173,7 @@ export async function waitInternetAtStartup(firstAnswer = isAnswering()) {
   while (!(await hasWorkingInternet()));
 }
 
-/** What failed for want of internet is worth another try, once the customer asked for it. */
+/** True when there was no internet and the customer has asked to try again. */
 export async function shouldReplayWhenOffline(error?: HttpError) {
   if (error?.response?.status || (await hasWorkingInternet())) return false;
   await awaitOfflineRetry();

@@ -2,8 +2,8 @@ import { delay } from '@/utils/delay';
 import { connection } from '../api/network';
 
 /**
- * What comes of a call within this time; nothing of one that takes longer. The time in which the
- * customer reads that they are offline doesn't count: nothing goes on behind that word.
+ * Waits for a call, but no longer than this; then it gives nothing. While the customer reads that they
+ * are offline the time stands still, so that nothing goes on behind that alert.
  */
 export async function soon<Answer>(call: Promise<Answer>, ms: number): Promise<Answer | undefined> {
   const losePatience = async () => {

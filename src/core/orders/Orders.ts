@@ -179,7 +179,7 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     return this.options.isDone?.(trace, before) !== false;
   }
 
-  /** What has come since and can be of this order only. */
+  /** Finds a trace that is new and can only come from this order. */
   private pickNew(order: Order, traces?: Trace[], before?: string[]) {
     return this.findNew(traces, before, (trace) => this.options.isOwn?.(trace, order) !== false);
   }

@@ -93,13 +93,14 @@ test.each([
 });
 
 test('a failed load leaves the way back and another try', async () => {
-  await sandbox.script({ path: infoPath, status: 500, times: 1 });
+  await sandbox.script({ path: infoPath, status: 500 });
   const store = new ContestStore();
   await renderApp('authorized');
   rootNavigation.navigate('ContestLeaderboardScreen', { store });
-  await expect.element(button('Back')).toBeVisible();
-  store.fetchContestInfo();
   await pressAlert('Ok');
+  await expect.element(button('Back')).toBeVisible();
+  await expect.element(button('Try again')).toBeVisible();
+  await sandbox.clearScripts();
   await sandbox.setAnniversaryContest({ participant: 'STATUS_ACTIVE', place: 14 });
   await button('Try again').click();
   await expect.element(text('Welcome aboard, Maya')).toBeVisible();

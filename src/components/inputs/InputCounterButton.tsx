@@ -12,12 +12,6 @@ export interface ResendCounter {
   counter: number;
 }
 
-/** How many of them are left; none once another code may be sent. */
-export function useResendSeconds(counter: ResendCounter, onFinished?: () => void) {
-  const end = useMemo(() => Date.now() + counter.counter * 1000, [counter]);
-  return useSecondsLeft(end, onFinished);
-}
-
 interface InputCounterButtonProps {
   counter: ResendCounter;
   /** Shows with the icon once the countdown is over. Until then the field's label needs their room. */
@@ -42,7 +36,8 @@ export function InputCounterButton({
   onFinished,
 }: InputCounterButtonProps) {
   const t = useAppTranslation();
-  const count = useResendSeconds(counter, onFinished);
+  const end = useMemo(() => Date.now() + counter.counter * 1000, [counter]);
+  const count = useSecondsLeft(end, onFinished);
   const isCounting = count > 0;
 
   if (isLoading) return <Spinner />;

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
-import { useResendSeconds } from '@/components/inputs/InputCounterButton';
 import { ResendButton } from '@/components/inputs/ResendButton';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { authStore, type EmailCodeResult } from '@/core/auth/authStore';
@@ -33,8 +32,6 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
   const { error, isSendingEmailConfirmation } = authStore;
   const isValid = isValidEmail(email);
   const { isBusy, run } = useBusy();
-  const isChanged = email !== initialEmail;
-  const isOnItsWay = useResendSeconds(counter) > 0 && !isChanged;
 
   useEffect(() => () => authStore.clearError(), []);
 
@@ -51,7 +48,8 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
 
   async function getNewCode() {
     if (!isValid) return checkEmail();
-    if (isOnItsWay || authStore.isSendingEmailConfirmation) return;
+    if (authStore.isSendingEmailConfirmation) return;
+    const isChanged = email !== initialEmail;
     authStore.setEmail(email);
     const result = await (isChanged
       ? authStore.sendEmailConfirmationRequest()
@@ -80,7 +78,7 @@ export const SignUpGetNewEmailCodeScreen = observer(function SignUpGetNewEmailCo
       isSending={isBusy}
       footer={
         <PrimaryButton
-          disabled={!isValid || isOnItsWay}
+          disabled={!isValid}
           isLoading={isSendingEmailConfirmation}
           onPress={submit}
           title={t('getNewCode')}

@@ -26,6 +26,8 @@ test('a new customer comes from the first start to the creation of a PIN', async
   await press('Continue');
 
   const code = (await lastMail()).code ?? '';
+  // A reload before the password is set would lead back to it.
+  await field('Email verification code').waitFor();
   await page.reload();
   await field('Email verification code').fill(code);
   await press('Confirm');

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { HomeHeaderRightButtons } from '@/components/headers/HomeHeaderRightButtons';
@@ -53,11 +53,10 @@ export const VuzeduvozTab = observer(function VuzeduvozTab() {
       tab.fetchTraderStrategies();
       income.fetchFilterStrategies();
     });
-    return () => {
-      stopListening();
-      catalogue.cancelSearch();
-    };
-  }, [tab, statistic, income, catalogue]);
+    return stopListening;
+  }, [tab, statistic, income]);
+  // A layout effect ends in the same step as the tab; an ordinary one could let a last search out.
+  useLayoutEffect(() => () => catalogue.cancelSearch(), [catalogue]);
 
   return (
     <View style={appTheme.mainMasterLayout}>

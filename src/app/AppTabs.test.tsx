@@ -4,7 +4,7 @@ import { emitter } from '@/core/navigation/emitter';
 import { navigationRef } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
-import { notePinCreation, shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
+import { notePinCreation } from '@/screens/security/shouldSkipEmitter';
 import { button } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { signInDemo } from '@/testing/session';
@@ -14,7 +14,6 @@ const assistant = page.getByRole('button', { name: 'AI assistant' });
 
 beforeEach(async () => {
   appState.logout();
-  shouldSkipEmitter();
   await signInDemo();
   await currentUserStore.fetchUser();
 });

@@ -13,7 +13,7 @@ import { HomeTab } from '@/screens/home/HomeTab';
 import { isPinJustCreated, shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
 import { appTheme, sizes } from '@/theme';
 import { fetchAhead, holdScreens } from './lazyScreen';
-import { authorizedStack, profileTab, tabStack, traderTab } from './routes';
+import { authorizedStack, initialStack, profileTab, tabStack, traderTab } from './routes';
 import './places';
 import { TabBar } from './TabBar';
 
@@ -47,7 +47,12 @@ export const AppTabs = observer(function AppTabs() {
   );
   const [isCovered, setCovered] = useState(isLocked);
 
-  useEffect(() => fetchAhead([...tabStack, ...authorizedStack, ...traderTab, ...profileTab]), []);
+  useEffect(
+    () =>
+      // Last what a sign-out leads to.
+      fetchAhead([...tabStack, ...authorizedStack, ...traderTab, ...profileTab, ...initialStack]),
+    [],
+  );
   useEffect(
     () =>
       emitter.on('localAuthPinPresentationChanged', (isPresented) => {

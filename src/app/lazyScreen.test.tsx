@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { navigationRef } from '@/core/navigation/navigation';
+import { resetForSignOut } from '@/core/session/signOut';
 import { errorReporting } from '@/platform/errorReporting';
 import { render, renderScreen } from '@/testing/render';
 import { delay } from '@/utils/delay';
@@ -45,7 +46,7 @@ it('what follows a transfer is there before it is made; a slow screen says that 
   await expect.poll(() => result).toHaveBeenCalledOnce();
 });
 
-it('the screen before stays while a new one comes, and on a slow line gives way to a header', async () => {
+async function openSlowScreen(before = () => {}) {
   let arrive = (_: typeof Screen) => {};
   const slow = new Promise<typeof Screen>((resolve) => {
     arrive = resolve;
@@ -60,11 +61,23 @@ it('the screen before stays while a new one comes, and on a slow line gives way 
     </NavigationContainer>,
   );
   await expect.element(page.getByText('Before it')).toBeVisible();
+  before();
   navigationRef.navigate('Slow');
   await delay(300);
+  return () => arrive(Screen);
+}
+
+it('the screen before stays while a new one comes, and on a slow line gives way to a header', async () => {
+  const arrive = await openSlowScreen();
   await expect.element(page.getByText('Before it')).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'Back' })).toBeVisible();
   await expect.element(page.getByText('Before it')).not.toBeVisible();
-  arrive(Screen);
+  arrive();
   await expect.element(page.getByText('Here it is')).toBeVisible();
+});
+
+it('a sign-out leaves no screen of the last customer while the next one comes', async () => {
+  await openSlowScreen(resetForSignOut);
+  expect(page.getByText('Before it').query()).not.toBeVisible();
+  await expect.element(page.getByRole('progressbar')).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { ErrorBoundary } from '@/components/system/ErrorBoundary';
 import { shouldReplayWhenOffline } from '@/core/api/network';
 import { forgetAnswers } from '@/core/loading/forgetAnswers';
 import type { RouteEntry, RouteName } from '@/core/navigation/navigation';
+import { signInEra } from '@/core/session/signOut';
 import { firstScreen } from '@/platform/firstScreen';
 import { savesData } from '@/platform/savesData';
 import { appTheme } from '@/theme';
@@ -104,8 +105,10 @@ function HeldScreens({ state, children }: HeldScreensProps) {
 // So a press shows at once that it counts.
 const styles = StyleSheet.create({ leaving: { opacity: 0.8 } });
 
-/** Every navigator's `layout`. */
-export const holdScreens = (props: HeldScreensProps) => <HeldScreens {...props} />;
+/** Every navigator's `layout`. A sign-out begins anew: it holds nothing of the last customer. */
+export const holdScreens = (props: HeldScreensProps) => (
+  <HeldScreens key={signInEra()} {...props} />
+);
 
 function FetchedScreen({ name, source }: { name: string; source: Source }) {
   const [Screen, setScreen] = useState(() => source.screen);

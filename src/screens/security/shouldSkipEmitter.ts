@@ -1,3 +1,5 @@
+import { onSignOut } from '@/core/session/signOut';
+
 let wasPinCreationShown = false;
 
 /** The screen that creates the PIN is on: nobody asks for that PIN again in the same breath. */
@@ -13,3 +15,7 @@ export function shouldSkipEmitter() {
   wasPinCreationShown = false;
   return answer;
 }
+
+onSignOut(() => {
+  wasPinCreationShown = false;
+});

@@ -76,15 +76,14 @@ export const PagedList = observer(function PagedList<Item>({
   }
   const last = list.isEndReached ? end : null;
   const failed = failure ? <FailedView onRetry={retry} /> : null;
+  const more = isLoadingMore ? <Spinner style={styles.more} /> : (failed ?? last);
   return (
     <AppFlatList
       {...rest}
       data={items}
       contentContainerStyle={[styles.content, contentContainerStyle]}
       ListEmptyComponent={isInitialLoading ? <LoadingView /> : (failed ?? empty)}
-      ListFooterComponent={
-        isLoadingMore ? <Spinner style={styles.more} /> : items.length > 0 ? (failed ?? last) : null
-      }
+      ListFooterComponent={items.length > 0 ? more : null}
       onEndReached={fetchMore}
       onScroll={noticeEnd}
       onEndReachedThreshold={onEndReachedThreshold}

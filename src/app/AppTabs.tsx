@@ -13,6 +13,7 @@ import { HomeTab } from '@/screens/home/HomeTab';
 import { isPinJustCreated, shouldSkipEmitter } from '@/screens/security/shouldSkipEmitter';
 import { appTheme, sizes } from '@/theme';
 import { fetchAhead, holdScreens } from './lazyScreen';
+import { pinLock } from './pinLock';
 import { authorizedStack, initialStack, profileTab, tabStack, traderTab } from './routes';
 import './places';
 import { TabBar } from './TabBar';
@@ -45,7 +46,8 @@ export const AppTabs = observer(function AppTabs() {
   const [isLocked, setLocked] = useState(
     () => shouldAskPin() && localAuthStore.hasPasscode && !isPinNew,
   );
-  const [isCovered, setCovered] = useState(isLocked);
+  // Once the lock stands it covers them by itself, and opens on a home tab that is drawn.
+  const [isCovered, setCovered] = useState(isLocked && !pinLock.isPresented);
 
   useEffect(
     () =>
@@ -57,7 +59,7 @@ export const AppTabs = observer(function AppTabs() {
     () =>
       emitter.on('localAuthPinPresentationChanged', (isPresented) => {
         setLocked(isPresented);
-        if (!isPresented) setCovered(false);
+        setCovered(false);
       }),
     [],
   );

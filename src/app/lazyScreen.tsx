@@ -78,6 +78,12 @@ function HeldScreens({ state, children }: HeldScreensProps) {
     firstScreen.isDrawn || sources.get(name)?.screen ? [key] : [],
   );
   const [last, setLast] = useState<ReactNode>();
+  const [era, setEra] = useState(signInEra);
+  // After a sign-out nothing of the last customer is held.
+  if (era !== signInEra()) {
+    setEra(signInEra());
+    setSeen((keys) => [...keys, key]);
+  }
   const isShown = seen.includes(key);
   if (isShown && last !== children) setLast(children);
 
@@ -105,10 +111,8 @@ function HeldScreens({ state, children }: HeldScreensProps) {
 // So a press shows at once that it counts.
 const styles = StyleSheet.create({ leaving: { opacity: 0.8 } });
 
-/** Every navigator's `layout`. A sign-out begins anew: it holds nothing of the last customer. */
-export const holdScreens = (props: HeldScreensProps) => (
-  <HeldScreens key={signInEra()} {...props} />
-);
+/** Every navigator's `layout`. */
+export const holdScreens = (props: HeldScreensProps) => <HeldScreens {...props} />;
 
 function FetchedScreen({ name, source }: { name: string; source: Source }) {
   const [Screen, setScreen] = useState(() => source.screen);

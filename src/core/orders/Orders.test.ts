@@ -143,6 +143,18 @@ test.each([
 });
 
 test.each([
+  { choice: 'leave', outcome: found(1), payments: 1 },
+  { choice: 'again', outcome: answered(2), payments: 2 },
+])('one that is given again while it is under way may mean both: $choice', async (expected) => {
+  const { bank, order } = openBank();
+  const [first, second] = [order('4821'), order('4821')];
+  await pressAlert(expected.choice);
+  expect(await first).toEqual(answered(1));
+  expect(await second).toEqual(expected.outcome);
+  expect(bank.history).toHaveLength(expected.payments);
+});
+
+test.each([
   { choice: 'leave', payments: 1 },
   { choice: 'again', payments: 2 },
 ])('without a history the backend knows that it was made: $choice', async (expected) => {

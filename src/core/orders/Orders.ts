@@ -65,11 +65,14 @@ interface Sending<Answer> {
 
 interface Giving {
   code?: string;
-  /** Another tab has just given the same order: both mean one. */
+  /** The same order has just ended, here or in another tab: this one may mean it. */
   isTwin: boolean;
   /** Whether the customer has signed out. */
   isOver: () => boolean;
 }
+
+/** By name. The same order, given again meanwhile, waits until this one has ended. */
+const underWay = new Map<string, Promise<unknown>>();
 
 const idsOf = (traces?: { id: BackendId }[]) => traces?.map(({ id }) => String(id));
 
@@ -96,8 +99,10 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const era = signInEra();
     const isOver = () => signInEra() !== era;
     const name = this.kind + essenceOf(order);
-    return alone(name, async (isLate) => {
-      for (let isTwin = isLate; !isOver(); isTwin = false) {
+    const twin = underWay.get(name);
+    const sending = alone(name, async (isLate) => {
+      await Promise.allSettled([twin]);
+      for (let isTwin = isLate || twin !== undefined; !isOver(); isTwin = false) {
         const outcome = await this.give(order, name, call, { code, isTwin, isOver });
         if (isOver()) return undefined;
         const isKnown =
@@ -108,6 +113,12 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
       }
       return undefined;
     });
+    underWay.set(name, sending);
+    try {
+      return await sending;
+    } finally {
+      if (underWay.get(name) === sending) underWay.delete(name);
+    }
   }
 
   /** Nothing where the order is to be given anew. */

@@ -4,8 +4,10 @@ import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormScreen } from '@/components/screen/FormScreen';
 import { DateDropdownSelection } from '@/components/selection/DateDropdownSelection';
 import { SimpleListSelectionSection } from '@/components/selection/SimpleListSelectionSection';
+import { lookAtAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
 import type { BackendId } from '@/core/accounts/types';
 import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useArrival } from '@/core/navigation/useArrival';
 import { logEvent } from '@/core/reporting/analytics';
 import {
   getDefaultTransactionsFilter,
@@ -36,6 +38,7 @@ export function TransactionsFiltersScreen() {
   const { currentFilter, onApply } = useRouteParams<'TransactionsFiltersScreen'>();
   const [filter, setFilter] = useState(currentFilter);
   useEffect(() => logEvent('TransactionsFiltersScreen'), []);
+  useArrival(lookAtAccountsAndWallets);
 
   const { timeframe, walletIDs, accountIDs, statuses } = filter;
   const change = (edited: Partial<TransactionsFilter>) =>

@@ -25,7 +25,7 @@ export const DemoAddBalanceView = observer(function DemoAddBalanceView({
     isShown.current = true;
     return () => {
       isShown.current = false;
-      store.endTopUp();
+      store.clearError();
     };
   }, [store]);
 

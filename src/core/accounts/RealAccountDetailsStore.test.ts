@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { setDefaultLanguage } from '@/localization/i18n';
 import { toastHost } from '@/platform/toast';
-import { pressAlert } from '@/testing/alerts';
+import { pressAlert, shownAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
 import { signInDemo } from '@/testing/session';
 import { api } from '../api/Api';
@@ -185,9 +185,10 @@ test('a top-up of which nothing is known is made once, however often it is confi
     drop: 'after',
     times: 1,
   });
-  await sandbox.script({ path: '/account/v1/account', status: 500, times: 1 });
+  await sandbox.script({ path: '/account/v1/account', status: 500, times: 2 });
   await store.demoDeposit('250');
-  expect(store.error).toBeDefined();
+  expect((await shownAlert()).message).toBe("We don't know yet whether this went through");
+  await pressAlert('cancel');
   await store.demoDeposit('250');
   expect(listed('Practice')?.balance).toBe('10250.00');
   await store.demoDeposit('250');

@@ -10,6 +10,7 @@ import {
   isResponseError,
   isUnanswered,
 } from '../api/apiErrors';
+import { lookAfter } from '../api/lookAfter';
 import { OrderKey } from '../api/OrderKey';
 import { refuse, showErrorToast } from '../api/refuse';
 import { Load } from '../loading/Load';
@@ -19,6 +20,7 @@ import { whileSignedIn } from '../session/signOut';
 import { saveMtPassword } from '../trading/saveMtPassword';
 import { accountAfter } from './accountAfter';
 import { accountsWalletsStore } from './accountsWalletsStore';
+import { isSameId } from './isSameId';
 import type { TradingAccount } from './types';
 
 const archiveLimitCode = 7;
@@ -35,6 +37,7 @@ export class RealAccountDetailsStore {
   /** Messages of the top-up form. */
   error?: ApiFieldErrors = undefined;
   private readonly topUpKey = new OrderKey();
+  private readonly archiveKey = new OrderKey();
   private readonly details = new Load(() => api.fetchAccountDetails(this.shortModel.accountID));
 
   constructor(public shortModel: AccountReference) {
@@ -116,6 +119,8 @@ export class RealAccountDetailsStore {
       const account = await accountAfter(answer, accountID);
       if (account?.leverage !== leverage) {
         showErrorToast(answer);
+        // Perhaps it was changed elsewhere, or by an earlier try.
+        this.fetchAccountDetails();
         return false;
       }
     }
@@ -180,10 +185,12 @@ export class RealAccountDetailsStore {
   async archiveAccount() {
     this.isArchiving = true;
     const { accountID, login } = this.shortModel;
-    const answer = await whileSignedIn(api.archiveAccount(accountID));
+    const answer = await whileSignedIn(
+      this.archiveKey.send({ accountID }, (headers) => api.archiveAccount(accountID, headers)),
+    );
     if (!answer) return false;
     const refusal = isResponseError(answer) ? answer : undefined;
-    const isDone = !refusal || (isUnanswered(refusal) && (await this.hasLeftList()));
+    const isDone = !refusal || (await this.hasLeftList(refusal));
     if (refusal && !isDone) {
       this.refuseArchive(refusal);
       // Perhaps it was archived elsewhere: what is shown must not offer it again.
@@ -231,16 +238,10 @@ export class RealAccountDetailsStore {
     if (!accountInfo && !isRefused) accountsWalletsStore.fetchAccounts();
   }
 
-  /** Whoever opens the form anew means another top-up, even of the same amount. */
-  endTopUp() {
-    this.clearError();
-    this.topUpKey.forget();
-  }
-
   /** Whether the account was archived although the answer did not come. */
-  private async hasLeftList() {
-    const isListKnown = await accountsWalletsStore.fetchAccounts();
-    return isListKnown === true && !accountsWalletsStore.findAccountById(this.shortModel.accountID);
+  private async hasLeftList(failure: HttpError) {
+    const list = await lookAfter(failure, api.fetchAccounts);
+    return list?.items?.every(({ accountID }) => !isSameId(accountID, this.shortModel.accountID));
   }
 
   /** The account, when the money has arrived although the answer did not. */

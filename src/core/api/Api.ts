@@ -226,11 +226,11 @@ export class Api {
   fetchAccountDetails = (accountID: BackendId) =>
     request(httpV1.get<T.AccountAnswer>(`/account/v1/account?accountID=${accountID}`));
 
-  archiveAccount = (accountID: BackendId) =>
-    request(httpV1.patch('/account/v1/account/archive', { accountID }));
+  archiveAccount = (accountID: BackendId, headers?: OrderHeaders) =>
+    request(httpV1.patch('/account/v1/account/archive', { accountID }, { headers }));
 
-  restoreAccount = (accountID: BackendId) =>
-    request(httpV1.patch('/account/v1/account/restore', { accountID }));
+  restoreAccount = (accountID: BackendId, headers?: OrderHeaders) =>
+    request(httpV1.patch('/account/v1/account/restore', { accountID }, { headers }));
 
   updateAccountLeverage = (change: T.LeverageChange) =>
     request(httpV1.patch('/account/v1/account/leverage', change));

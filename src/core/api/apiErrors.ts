@@ -84,4 +84,5 @@ export function getApiFieldErrorTKey(error: HttpError, field: string) {
 }
 
 /** The text of a toast or a sheet, for a refusal that belongs to no visible field. */
-export const apiErrorText = (error: HttpError) => backendMessage(error) || translate('errorToast');
+export const apiErrorText = (error: HttpError) =>
+  backendMessage(error) || translate(error.unknownOutcome ? 'outcomeUnknown' : 'errorToast');

@@ -4,6 +4,7 @@ import { accountsWalletsStore } from '@/core/accounts/accountsWalletsStore';
 import type { BackendId } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
+import { OrderKey } from '@/core/api/OrderKey';
 import type { ArchivedAccount } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import { emitter } from '@/core/navigation/emitter';
@@ -17,6 +18,7 @@ export class ArchivedAccountsStore {
   isRefreshing = false;
   /** One account is restored at a time. */
   restoringAccountID?: BackendId = undefined;
+  private readonly restoreKey = new OrderKey();
   private readonly list = new Load(() => api.fetchArchivedAccounts());
   /** What is on offer for real accounts decides whether there is room for one more. */
   private readonly tariffs = new Load(() => api.fetchCreateAccountData('PAAT_REAL'));
@@ -84,7 +86,9 @@ export class ArchivedAccountsStore {
   }
 
   private async restore(accountID: BackendId) {
-    const answer = await whileSignedIn(api.restoreAccount(accountID));
+    const answer = await whileSignedIn(
+      this.restoreKey.send({ accountID }, (headers) => api.restoreAccount(accountID, headers)),
+    );
     if (!answer) return false;
     if (!isResponseError(answer)) return true;
     const account = await accountAfter(answer, accountID);

@@ -105,18 +105,19 @@ test('a transfer that never arrived is sent again at the next press', async () =
   await expect.poll(walletBalance).toBe('2175.00');
 });
 
-test('a payout still on its way is the same one when the form is opened again', async () => {
+test('a payout given again while it is on its way is asked about once that is done', async () => {
   await openWithdrawal();
   await sandbox.script({ path: transferPath, held: 'transfer' });
-  for (const count of [1, 2]) {
-    await amount().fill('20');
-    await button('Confirm').click();
-    await expect.poll(() => sandbox.requests(transferPath)).toHaveLength(count);
-    rootNavigation.goBack();
-    await expect.element(amount()).not.toBeInTheDocument();
-    if (count === 1) await openForm();
-  }
+  await amount().fill('20');
+  await button('Confirm').click();
+  await expect.poll(() => sandbox.requests(transferPath)).toHaveLength(1);
+  rootNavigation.goBack();
+  await expect.element(amount()).not.toBeInTheDocument();
+  await openForm();
+  await amount().fill('20');
+  await button('Confirm').click();
   await sandbox.release('transfer');
+  await pressAlert('leave');
   await expect.poll(walletBalance).toBe('2170.00');
 });
 

@@ -3,9 +3,10 @@ import type { RegistrationSocialType } from '@/core/api/apiEnums';
 import {
   type ApiFieldErrors,
   type ApiResult,
+  type HttpError,
   isResponseError,
-  isUnanswered,
 } from '@/core/api/apiErrors';
+import { lookAfter } from '@/core/api/lookAfter';
 import { refuse } from '@/core/api/refuse';
 import { socialProof } from '@/core/api/socialProof';
 import { whileProcessing } from '@/core/auth/whileProcessing';
@@ -157,21 +158,19 @@ export class ProfileStore {
   private change(call: Promise<ApiResult>, changed: Partial<UserProfile>) {
     return whileProcessing(this, async () => {
       const answer = await whileSignedIn(call);
-      if (isResponseError(answer) && !(isUnanswered(answer) && (await this.hasArrived(changed)))) {
-        return answer;
-      }
+      if (isResponseError(answer) && !(await this.hasArrived(answer, changed))) return answer;
       this.merge(changed);
       return undefined;
     });
   }
 
   /** After a lost answer: whether the backend has the change all the same. */
-  private async hasArrived(changed: Partial<UserProfile>) {
-    const answer = await whileSignedIn(profileApi.fetchProfile());
-    if (!answer || isResponseError(answer)) return false;
-    this.load.set(answer.data);
+  private async hasArrived(failure: HttpError, changed: Partial<UserProfile>) {
+    const profile = await lookAfter(failure, profileApi.fetchProfile);
+    if (!profile) return false;
+    this.load.set(profile);
     const fields = Object.keys(changed) as (keyof UserProfile)[];
-    return fields.every((field) => answer.data[field] === changed[field]);
+    return fields.every((field) => profile[field] === changed[field]);
   }
 
   private merge(changed: Partial<UserProfile>) {

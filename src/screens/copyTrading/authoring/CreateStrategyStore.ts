@@ -3,12 +3,8 @@ import type { PickedDocument } from '@/components/documents/ChooseUploadTypeShee
 import { isSameId } from '@/core/accounts/isSameId';
 import { accountTransferModel } from '@/core/accounts/transferModels';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
-import {
-  type ApiFieldErrors,
-  type HttpError,
-  isResponseError,
-  isUnanswered,
-} from '@/core/api/apiErrors';
+import { type ApiFieldErrors, type HttpError, isResponseError } from '@/core/api/apiErrors';
+import { lookAfter } from '@/core/api/lookAfter';
 import { OrderKey } from '@/core/api/OrderKey';
 import { refuse } from '@/core/api/refuse';
 import { Load } from '@/core/loading/Load';
@@ -243,12 +239,10 @@ export class CreateStrategyStore {
     { title, copyableAccountID }: { title: string; copyableAccountID: BackendId },
   ) {
     const account = this.accounts.find((item) => isSameId(item.accountID, copyableAccountID));
-    if (!isUnanswered(failure) || !account) return false;
-    const answer = await whileSignedIn(vuzeduvozApi.fetchTraderStrategies());
-    if (!answer || isResponseError(answer)) return false;
-    return (answer.data.items ?? []).some(
+    const answer = await lookAfter(failure, vuzeduvozApi.fetchTraderStrategies);
+    return answer?.items?.some(
       ({ copyableAccount, ...strategy }) =>
-        strategy.title.trim() === title.trim() && copyableAccount?.name === account.accountName,
+        strategy.title.trim() === title.trim() && copyableAccount?.name === account?.accountName,
     );
   }
 }

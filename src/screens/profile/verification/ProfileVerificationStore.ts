@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { type PickedDocument, toUploadFile } from '@/components/documents/ChooseUploadTypeSheet';
-import { type ApiFieldErrors, isResponseError, isUnanswered } from '@/core/api/apiErrors';
+import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { lookAfter } from '@/core/api/lookAfter';
 import { refuse, showErrorToast } from '@/core/api/refuse';
 import { httpError } from '@/core/reporting/errors';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -155,7 +156,9 @@ export class ProfileVerificationStore {
     );
     if (!answer) return undefined;
     if (isResponseError(answer)) {
-      if (isUnanswered(answer) && (await this.hasArrived(fileNames))) return 'arrived' as const;
+      const shown = await lookAfter(answer, profileApi.fetchVerificationInformation);
+      // The last request that the backend has is the one just sent.
+      if (shown && String(shown.fileNames) === String(fileNames)) return 'arrived' as const;
       const person = isShort ? [] : ['firstName', 'middleName', 'lastName', 'address'];
       refuse(this, answer, 'documentNumber', ...person);
       return undefined;
@@ -190,13 +193,6 @@ export class ProfileVerificationStore {
       if (!isResponseError(answer)) fileNames.push(answer.data.fileName);
     }
     return fileNames;
-  }
-
-  /** After a lost answer: whether the last request that the backend has is the one just sent. */
-  private async hasArrived(fileNames: string[]) {
-    const answer = await whileSignedIn(profileApi.fetchVerificationInformation());
-    if (!answer || isResponseError(answer)) return false;
-    return String(answer.data.fileNames) === String(fileNames);
   }
 
   /** Reads the last request back into the form. Gives the failure, if there is one. */

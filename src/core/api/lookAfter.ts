@@ -1,0 +1,33 @@
+import { delay } from '@/utils/delay';
+import { soon } from '../loading/soon';
+import { whileSignedIn } from '../session/signOut';
+import {
+  type ApiResult,
+  asUnknown,
+  type HttpError,
+  isResponseError,
+  isUnanswered,
+} from './apiErrors';
+
+/** The line may be back by then. */
+const looksAfterMs = [0, 2000];
+/** An answer that takes longer is not waited for. */
+const patienceMs = 3000;
+
+/**
+ * After a call whose answer got lost: what the backend shows now, which tells whether it was done. Where
+ * that can't be read either, the failure shows as an unknown outcome. Nothing after a refusal.
+ */
+export async function lookAfter<Answer>(
+  failure: HttpError,
+  read: () => Promise<ApiResult<Answer>>,
+): Promise<Answer | undefined> {
+  if (!isUnanswered(failure)) return undefined;
+  for (const wait of looksAfterMs) {
+    await delay(wait);
+    const answer = await soon(whileSignedIn(read()), patienceMs);
+    if (answer && !isResponseError(answer)) return answer.data;
+  }
+  asUnknown(failure);
+  return undefined;
+}

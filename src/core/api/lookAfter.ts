@@ -6,6 +6,7 @@ import {
   asUnknown,
   type HttpError,
   isResponseError,
+  isTurnedAway,
   isUnanswered,
 } from './apiErrors';
 
@@ -22,7 +23,7 @@ export async function lookAfter<Answer>(
   failure: HttpError,
   read: () => Promise<ApiResult<Answer>>,
 ): Promise<Answer | undefined> {
-  if (!isUnanswered(failure)) return undefined;
+  if (!isUnanswered(failure) || isTurnedAway(failure)) return undefined;
   for (const wait of looksAfterMs) {
     await delay(wait);
     const answer = await soon(whileSignedIn(read()), patienceMs);

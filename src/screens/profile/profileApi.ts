@@ -1,5 +1,6 @@
 import { mayRepeat } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
+import type { OrderHeaders } from '@/core/api/OrderKey';
 import { outcomeOf } from '@/core/api/request';
 import type { ItemsAnswer, SocialLogin, UnixSeconds, UploadFile } from '@/core/api/types';
 import { upload } from '@/core/api/upload';
@@ -133,16 +134,25 @@ export const profileApi = {
   fetchVerificationInformation: () =>
     outcomeOf(httpV1.get<VerificationAnswer>('/user/v1/verification')),
   /** For a verified customer it is the wish to change what was verified. */
-  sendVerificationInformation: (isVerified: boolean, body: VerificationInformation) =>
+  sendVerificationInformation: (
+    isVerified: boolean,
+    body: VerificationInformation,
+    headers?: OrderHeaders,
+  ) =>
     outcomeOf(
       httpV1.put<VerificationRequestReply>(
         isVerified ? '/user/v1/profile' : '/user/v1/verification',
         body,
-        atOnce,
+        { ...atOnce, headers },
       ),
     ),
-  sendVerificationDocument: (body: VerificationDocumentRequest) =>
-    outcomeOf(httpV1.put<VerificationRequestReply>('/user/v1/verification-document', body, atOnce)),
+  sendVerificationDocument: (body: VerificationDocumentRequest, headers?: OrderHeaders) =>
+    outcomeOf(
+      httpV1.put<VerificationRequestReply>('/user/v1/verification-document', body, {
+        ...atOnce,
+        headers,
+      }),
+    ),
   uploadVerificationDocument: (file: UploadFile) =>
     outcomeOf(upload<{ fileName: string }>('/user-files/v1/verification', file)),
 };

@@ -2,6 +2,7 @@ import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { type PickedDocument, toUploadFile } from '@/components/documents/ChooseUploadTypeSheet';
 import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
 import { lookAfter } from '@/core/api/lookAfter';
+import { OrderKey } from '@/core/api/OrderKey';
 import { refuse, showErrorToast } from '@/core/api/refuse';
 import { httpError } from '@/core/reporting/errors';
 import { currentUserStore } from '@/core/session/currentUserStore';
@@ -41,11 +42,19 @@ export class ProfileVerificationStore {
   error?: ApiFieldErrors = undefined;
   /** What the form held before the customer changed it. */
   private known = '';
+  private readonly requestKey = new OrderKey();
+  /** The stored names of documents, by their ids: a request that is sent again brings no new ones. */
+  private readonly uploaded = new Map<string, string>();
 
   constructor() {
-    makeAutoObservable(
+    makeAutoObservable<this, 'uploaded'>(
       this,
-      { previousVerification: observableRef, documents: observableRef, error: observableRef },
+      {
+        previousVerification: observableRef,
+        documents: observableRef,
+        error: observableRef,
+        uploaded: false,
+      },
       { autoBind: true },
     );
   }
@@ -146,13 +155,13 @@ export class ProfileVerificationStore {
       return undefined;
     }
     const { documentNumber } = information;
+    const request = isShort ? { fileNames, documentNumber } : { ...information, fileNames };
     const answer = await whileSignedIn(
-      isShort
-        ? profileApi.sendVerificationDocument({ fileNames, documentNumber })
-        : profileApi.sendVerificationInformation(currentUserStore.isVerified, {
-            ...information,
-            fileNames,
-          }),
+      this.requestKey.send(request, (headers) =>
+        'country' in request
+          ? profileApi.sendVerificationInformation(currentUserStore.isVerified, request, headers)
+          : profileApi.sendVerificationDocument(request, headers),
+      ),
     );
     if (!answer) return undefined;
     if (isResponseError(answer)) {
@@ -182,17 +191,17 @@ export class ProfileVerificationStore {
     };
   }
 
-  /** Gives the stored names of those that arrived; nothing after a sign-out. */
+  /** Gives the stored names of those that have arrived; nothing after a sign-out. */
   private async upload(documents: readonly PickedDocument[]) {
-    const fileNames: string[] = [];
     for (const document of documents) {
+      if (this.uploaded.has(document.id)) continue;
       const answer = await whileSignedIn(
         profileApi.uploadVerificationDocument(toUploadFile(document)),
       );
       if (!answer) return undefined;
-      if (!isResponseError(answer)) fileNames.push(answer.data.fileName);
+      if (!isResponseError(answer)) this.uploaded.set(document.id, answer.data.fileName);
     }
-    return fileNames;
+    return documents.flatMap(({ id }) => this.uploaded.get(id) ?? []);
   }
 
   /** Reads the last request back into the form. Gives the failure, if there is one. */

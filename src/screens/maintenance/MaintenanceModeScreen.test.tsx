@@ -164,6 +164,8 @@ describe('the step that maintenance broke off goes on where it was', () => {
     await password.fill('Velmora2027');
     await sandbox.maintenance(true);
     await proceed.click();
+    // The app sends it once more by itself, which must not succeed either.
+    await expect.poll(() => sandbox.requests('/auth/v1/change-password')).toHaveLength(2);
     await sitOutMaintenance();
     await expect.element(password).toHaveValue('Velmora2027');
     await proceed.click();

@@ -34,6 +34,14 @@ async function openTerminal() {
   await button('Continue').click();
   await button('Trade in app').click();
   await expect.element(heading('Main')).toBeVisible();
+  // It hears of other accounts a moment after it is drawn.
+  const onHandled = vi.fn();
+  await expect
+    .poll(() => {
+      emitter.emit('checkActiveTraderSession', { onHandled });
+      return onHandled;
+    })
+    .toHaveBeenCalled();
 }
 
 test('an account is traded in the app, and changed there for another', async () => {

@@ -67,7 +67,7 @@ test('a cancel whose answer is lost is not sent again, and the app tells what be
   await request.post('/api/sandbox/script', { data: { path, drop: 'after' } });
   await page.getByRole('tab', { name: 'Payments' }).click();
   await cancelWithdrawal();
-  await press('Ok');
+  await press('Okay');
   await page.getByRole('dialog').getByText('Cancelled').waitFor();
   expect(await page.getByRole('button', { name: 'Cancel operation' }).count()).toBe(0);
   await page.keyboard.press('Escape');

@@ -168,8 +168,8 @@ test('after a lost answer the balance tells whether a top-up has arrived; it is 
   const store = await open('Practice');
   await sandbox.script({ path, drop: 'before', times: 1 });
   await store.demoDeposit('250');
-  expect(store.error).toBeDefined();
-  expect(toast()?.title).toBe('Something went wrong');
+  expect((await shownAlert()).message).toBe("We don't know yet whether this went through");
+  await pressAlert('cancel');
   store.clearError();
   await sandbox.script({ path, drop: 'after' });
   await store.demoDeposit('250');

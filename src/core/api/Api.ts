@@ -6,7 +6,7 @@ import { getAdjLabel, returnAdjLabel } from '../links/campaignLabels';
 import { isResponseError, isUnanswered } from './apiErrors';
 import { actualEndpoint } from './endpoints';
 import { provideAuthorizationHeaders } from './headers';
-import { mayRepeat, plainHttp } from './httpClient';
+import { mayRepeat, onlyReads, plainHttp } from './httpClient';
 import { httpV1 } from './httpV1';
 import { connection } from './network';
 import type { OrderHeaders } from './OrderKey';
@@ -301,7 +301,7 @@ export class Api {
   // Money movements
 
   fetchTransactions = (query: T.TransactionsQuery) =>
-    request(httpV1.post<T.TransactionsAnswer>('/money-history/v1/transactions', query, mayRepeat));
+    request(httpV1.post<T.TransactionsAnswer>('/money-history/v1/transactions', query, onlyReads));
 
   cancelTransaction = (id: BackendId) =>
     request(httpV1.patch('/money-history/v1/cancel-transaction', { id }));
@@ -367,7 +367,7 @@ export class Api {
     request(
       httpV1.post<T.CardWithdrawalCalculation>('/payments/v1/withdrawal-calculate', amounts, {
         signal,
-        ...mayRepeat,
+        ...onlyReads,
       }),
     );
 

@@ -18,6 +18,8 @@ declare module 'axios' {
     secrets?: string[];
     /** The call may arrive twice. Reads may, unless they say no; any other call has to say yes. */
     mayRepeat?: boolean;
+    /** The call only reads, although its method says otherwise. */
+    onlyReads?: boolean;
     sentAt?: number;
     /** Goes out without waiting for a usable network. */
     isImmediate?: boolean;
@@ -26,12 +28,17 @@ declare module 'axios' {
   }
 }
 
-/** Beside the path of a call that changes nothing, or sets what it would set again. */
+/** Beside the path of a call that sets what it would set again. */
 export const mayRepeat = { mayRepeat: true } as const;
 
+/** Beside the path of a call that changes nothing, where its method says otherwise. */
+export const onlyReads = { mayRepeat: true, onlyReads: true } as const;
+
+export const isRead = ({ method = 'get', onlyReads }: AxiosRequestConfig) =>
+  onlyReads ?? ['get', 'head'].includes(method.toLowerCase());
+
 /** Whether a call does no harm when it arrives twice: reads, and what says so beside its path. */
-export const mayArriveTwice = ({ method = 'get', mayRepeat }: AxiosRequestConfig) =>
-  mayRepeat ?? ['get', 'head'].includes(method.toLowerCase());
+export const mayArriveTwice = (config: AxiosRequestConfig) => config.mayRepeat ?? isRead(config);
 
 /** An array is written once, its elements joined by commas. */
 function encodeQuery(params: Record<string, unknown>) {

@@ -1,18 +1,33 @@
 import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 import { log } from '@/platform/log';
 import { createNewest } from '../loading/newest';
-import { type ApiResult, isResponseError } from './apiErrors';
+import {
+  type ApiResult,
+  asUnknown,
+  type HttpError,
+  isResponseError,
+  isTurnedAway,
+} from './apiErrors';
 import { provideAuthorizationHeaders, withoutBearer } from './headers';
-import { isOfGateway, mayArriveTwice, plainHttp } from './httpClient';
+import { isOfGateway, isRead, mayArriveTwice, plainHttp } from './httpClient';
 import { shouldReplayWhenOffline, waitInternet } from './network';
 import { continueAfterRecovery, isOfPresentSignIn, mayRecover } from './sessionRecovery';
 
 type Call<Answer> = Promise<AxiosResponse<Answer> | undefined>;
 
+/** It was to change something of a customer who is signed in, and went out, but nothing came back. */
+function mayBeDone(failure: HttpError) {
+  const { code, config, response } = failure;
+  if (response || !config?.sentAt || isRead(config) || !config.headers.has('Authorization')) {
+    return false;
+  }
+  return code !== AxiosError.ERR_CANCELED && !isTurnedAway(failure);
+}
+
 function toResult(outcome: unknown) {
   if (outcome === undefined || outcome === null) return new AxiosError('unknownError', '500');
-  if (outcome instanceof Error && !isResponseError(outcome)) return AxiosError.from(outcome);
-  return outcome;
+  if (isResponseError(outcome)) return mayBeDone(outcome) ? asUnknown(outcome) : outcome;
+  return outcome instanceof Error ? AxiosError.from(outcome) : outcome;
 }
 
 /** The call's answer or its `HttpError`, whatever happened to it. */

@@ -14,6 +14,12 @@ interface RecoveryCodesAnswer {
   recoveryCodes: string[];
 }
 
+/**
+ * Checks a code and leaves everything else as it was. An accepted code is used up: `headers` are those
+ * of an `OrderKey`.
+ */
+const checksCode = (headers?: OrderHeaders) => ({ headers, onlyReads: true, mayRepeat: false });
+
 export const twofaApi = {
   /** Whether it is on. */
   fetchState: () => request(httpV1.get<{ twoFA?: { isActive: boolean } }>('/user/v1/profile')),
@@ -25,12 +31,13 @@ export const twofaApi = {
   resendActivationRequest: () =>
     request(httpV1.post<ResendAnswer>('/twofa/v1/resend-activation-request')),
 
-  /** `headers`: an `OrderKey`'s, as an accepted code is used up. */
   confirmActivationRequest: (body: { code: string }, headers?: OrderHeaders) =>
     request(
-      httpV1.post<{ totpInfo: TotpInfo }>('/twofa/v1/confirm-activation-request', body, {
-        headers,
-      }),
+      httpV1.post<{ totpInfo: TotpInfo }>(
+        '/twofa/v1/confirm-activation-request',
+        body,
+        checksCode(headers),
+      ),
     ),
 
   activateTwoFA: (body: { code: string }) =>
@@ -38,13 +45,11 @@ export const twofaApi = {
 
   disableTwoFA: () => request(httpV1.post('/twofa/v1/disable', undefined, mayRepeat)),
 
-  /** `headers`: as above. */
   validateOTPTwoFA: (body: { code: string }, headers?: OrderHeaders) =>
-    request(httpV1.post('/twofa/v1/validate-otp', body, { headers })),
+    request(httpV1.post('/twofa/v1/validate-otp', body, checksCode(headers))),
 
-  /** `headers`: as above. */
   validateRecoveryCodeTwoFA: (body: { recoveryCode: string }, headers?: OrderHeaders) =>
-    request(httpV1.post('/twofa/v1/validate-recovery-code', body, { headers })),
+    request(httpV1.post('/twofa/v1/validate-recovery-code', body, checksCode(headers))),
 
   /** The former codes stop working, also when the answer is lost: it is asked for once more. */
   updateRecoveryCodesTwoFA: () =>

@@ -44,6 +44,8 @@ export interface AppEvents {
   showTraderAccountSelector: [{ selectedAccountId?: BackendId }];
   showTwoFAVerifySheet: [{ onSuccess: () => unknown; isDisable?: boolean }];
   startTutorial: [];
+  /** The customer has read that the outcome of something isn't known. */
+  unknownOutcomeRead: [];
   toggleAlertLoading: [isLoading: boolean];
 }
 

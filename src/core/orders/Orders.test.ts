@@ -33,7 +33,7 @@ function openBank({ showsCards = false } = {}) {
     /** How many of the next looks at the history fail. */
     failingLooks: 0,
     /** What becomes of the next orders; else they are paid and answered. */
-    fates: [] as ('never arrives' | 'answer lost' | 'late')[],
+    fates: [] as ('never arrives' | 'answer lost' | 'late' | 'slow')[],
     late: [] as (() => void)[],
     pay({ card, amount }: Payout, { 'Idempotency-Key': key }: OrderHeaders) {
       const entry = paid.get(key) ?? { id: bank.history.length + 1, card, amount };
@@ -59,9 +59,10 @@ function openBank({ showsCards = false } = {}) {
     });
     return orders.send(payout, async (headers) => {
       const fate = bank.fates.shift();
+      if (fate === 'slow') await delay(100);
       if (fate === 'late') bank.late.push(() => bank.pay(payout, headers));
       if (fate === 'answer lost') bank.pay(payout, headers);
-      return fate
+      return fate && fate !== 'slow'
         ? silence()
         : ({ data: { id: bank.pay(payout, headers).id } } as ApiResult<{ id: number }>);
     });
@@ -147,11 +148,22 @@ test.each([
   { choice: 'again', outcome: answered(2), payments: 2 },
 ])('one that is given again while it is under way may mean both: $choice', async (expected) => {
   const { bank, order } = openBank();
-  const [first, second] = [order('4821'), order('4821')];
+  bank.fates = ['slow'];
+  const first = order('4821');
+  await delay(20);
+  const second = order('4821');
   await pressAlert(expected.choice);
   expect(await first).toEqual(answered(1));
   expect(await second).toEqual(expected.outcome);
   expect(bank.history).toHaveLength(expected.payments);
+});
+
+test('of several that are given while one is under way only the newest goes out, and tells', async () => {
+  const { bank, order } = openBank();
+  bank.fates = ['never arrives'];
+  const orders = [order('4821'), order('4821'), order('4821')];
+  expect(await Promise.all(orders)).toEqual([undefined, undefined, unknown]);
+  expect(bank.history).toEqual([]);
 });
 
 test.each([

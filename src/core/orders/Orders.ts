@@ -89,7 +89,7 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
 
   /**
    * What the backend says to it, or, where its answer got lost, the trace that it has left. Nothing
-   * after a sign-out.
+   * after a sign-out, nor where the same order, given since, tells what has become of it.
    */
   async send<Answer>(
     order: Order,
@@ -100,8 +100,9 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const isOver = () => signInEra() !== era;
     const name = this.kind + essenceOf(order);
     const twin = underWay.get(name);
-    const sending = alone(name, async (isLate) => {
+    const sending: Promise<Outcome<Answer, Trace> | undefined> = alone(name, async (isLate) => {
       await Promise.allSettled([twin]);
+      if (underWay.get(name) !== sending) return undefined;
       for (let isTwin = isLate || twin !== undefined; !isOver(); isTwin = false) {
         const outcome = await this.give(order, name, call, { code, isTwin, isOver });
         if (isOver()) return undefined;
@@ -115,7 +116,10 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     });
     underWay.set(name, sending);
     try {
-      return await sending;
+      const outcome = await sending;
+      // Who has given it again since hears there what became of it.
+      const isNewest = underWay.get(name) === sending;
+      return isNewest || !isResponseError(outcome) ? outcome : undefined;
     } finally {
       if (underWay.get(name) === sending) underWay.delete(name);
     }

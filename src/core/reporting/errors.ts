@@ -1,5 +1,7 @@
 import { backendMessage, type HttpError } from '@/core/api/apiErrors';
 import { toLogText } from '@/core/api/secrets';
+import { noteChange } from '@/core/loading/changes';
+import { emitter } from '@/core/navigation/emitter';
 import { navigateToTab, rootNavigation } from '@/core/navigation/navigation';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { translate } from '@/localization/i18n';
@@ -48,6 +50,8 @@ export async function tellUnknownOutcome({ unknownOutcome }: HttpError) {
     message: translate('outcomeUnknown'),
     buttons: unknownOutcome?.isPayment ? [ok, look] : [ok],
   });
+  noteChange();
+  emitter.emit('unknownOutcomeRead');
   if (pressed === 'look') navigateToTab(rootNavigation, 'PaymentsTab');
 }
 
@@ -57,7 +61,7 @@ export async function tellUnknownOutcome({ unknownOutcome }: HttpError) {
  */
 export function httpError(failure: HttpError, silent = false): false {
   if (failure.unknownOutcome) {
-    tellUnknownOutcome(failure);
+    if (!silent) tellUnknownOutcome(failure);
     return false;
   }
   const { config, response, message } = failure;

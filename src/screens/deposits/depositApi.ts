@@ -1,6 +1,6 @@
 import type { BackendId } from '@/core/accounts/types';
 import { isResponseError } from '@/core/api/apiErrors';
-import { mayRepeat, plainHttp } from '@/core/api/httpClient';
+import { onlyReads, plainHttp } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
 import { waitInternet } from '@/core/api/network';
 import { request } from '@/core/api/request';
@@ -63,7 +63,7 @@ export const depositApi = {
     request(httpV1.get<GatewayLimits>('/payments/v2/deposit/gateway-limits', { params })),
 
   calculateDeposit: (query: CalculationQuery) =>
-    request(httpV1.post<PaymentCalculation>('/payments/v2/calculate-deposit', query, mayRepeat)),
+    request(httpV1.post<PaymentCalculation>('/payments/v2/calculate-deposit', query, onlyReads)),
 
   createHostedDeposit: (deposit: HostedDeposit, headers: Record<string, string>) =>
     create(deposit, headers),

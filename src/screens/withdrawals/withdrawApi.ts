@@ -1,5 +1,5 @@
 import type { BackendId } from '@/core/accounts/types';
-import { mayRepeat } from '@/core/api/httpClient';
+import { onlyReads } from '@/core/api/httpClient';
 import { httpV1 } from '@/core/api/httpV1';
 import { request } from '@/core/api/request';
 import type { WithdrawalAnswer } from '@/core/api/types';
@@ -61,7 +61,7 @@ export const withdrawApi = {
     ),
 
   calculateWithdraw: (query: CalculationQuery) =>
-    request(httpV1.post<PaymentCalculation>('/payments/v2/calculate-withdrawal', query, mayRepeat)),
+    request(httpV1.post<PaymentCalculation>('/payments/v2/calculate-withdrawal', query, onlyReads)),
 
   createFormWithdrawal: (withdrawal: FormWithdrawal, headers: Record<string, string>) =>
     request(

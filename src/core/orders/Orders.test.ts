@@ -250,6 +250,24 @@ test('a call that was lost is asked again with its own code, then with the new o
   expect(new Set(sent.map(([key]) => key)).size).toBe(2);
 });
 
+test('who leaves it at what was paid meanwhile gets that, and nothing to pay', async () => {
+  const entry = { id: 1, isPaid: false };
+  const orders = new Orders('test', {
+    title: () => 'Deposit',
+    find: async () => [{ ...entry }],
+    isDone: ({ isPaid }) => isPaid,
+    read: ({ id }: { id: number }) => ({ id, isDone: false }),
+    describe: ({ id }) => `Payment ${id}`,
+  });
+  expect(await orders.send({}, async () => silence())).toEqual(unknown);
+  const again = orders.send({}, async () => {
+    entry.isPaid = true;
+    return { data: { id: 1 } } as ApiResult<{ id: number }>;
+  });
+  await pressAlert('leave');
+  expect(await again).toEqual({ trace: { id: 1, isPaid: true } });
+});
+
 test('a history that is not heard from holds an order up for a moment only', async () => {
   const began = performance.now();
   const orders = new Orders('test', { title: () => '', find: () => new Promise<[]>(() => {}) });

@@ -172,7 +172,9 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const doneNow = this.findNew(after, idsOf(there), (trace) => !known || trace === known);
     if (doneNow || isOver() || !(after || describe)) return answer;
     const done = known ?? this.pickNew(order, after, earlier.before);
-    return (await this.isAnotherWanted(order, done)) ? undefined : answer;
+    if (await this.isAnotherWanted(order, done)) return undefined;
+    // The answer may still ask for what has been paid since.
+    return done ? { trace: done } : answer;
   }
 
   private look(order: Order) {

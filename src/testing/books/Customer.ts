@@ -125,6 +125,8 @@ export class Customer {
     for (const alert of openAlerts.list) {
       if (alert.kind === 'sheet' || !alert.buttons.some(({ id }) => id === 'again')) continue;
       const { wanted = [], moved = 0 } = this.present ? this.count(this.present) : {};
+      // It tells of one that the customer may not have heard of.
+      this.readHistory();
       alert.close(moved < wanted.length ? 'again' : 'leave');
     }
   }

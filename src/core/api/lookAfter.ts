@@ -10,10 +10,10 @@ import {
   isUnanswered,
 } from './apiErrors';
 
-/** The line may be back by then. */
-const looksAfterMs = [0, 2000];
+/** When the app looks for what a lost call has done: the backend may still be at work. */
+export const looksAfterMs = [0, 2000];
 /** An answer that takes longer is not waited for. */
-const patienceMs = 3000;
+export const patienceMs = 3000;
 
 /**
  * After a call whose answer got lost: what the backend shows now, which tells whether it was done. Where

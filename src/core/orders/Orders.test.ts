@@ -250,6 +250,17 @@ test('a call that was lost is asked again with its own code, then with the new o
   expect(new Set(sent.map(([key]) => key)).size).toBe(2);
 });
 
+test('the next customer waits for no order of the last one', async () => {
+  const { bank, order } = openBank();
+  const orders = new Orders('test', { title: () => '', find: async () => [] });
+  const last = orders.send({ card: '4821', amount: '27' }, () => new Promise(() => {}));
+  await delay(20);
+  appState.logout();
+  expect(await last).toBeUndefined();
+  expect(await order('4821')).toEqual(answered(1));
+  expect(bank.history).toHaveLength(1);
+});
+
 test('who leaves it at what was paid meanwhile gets that, and nothing to pay', async () => {
   const entry = { id: 1, isPaid: false };
   const orders = new Orders('test', {

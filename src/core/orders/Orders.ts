@@ -11,15 +11,11 @@ import {
   isTurnedAway,
   isUnanswered,
 } from '../api/apiErrors';
+import { looksAfterMs, patienceMs } from '../api/lookAfter';
 import type { OrderHeaders } from '../api/OrderKey';
 import { soon } from '../loading/soon';
 import { signInEra, whileSignedIn } from '../session/signOut';
 import { sentOrders } from './sentOrders';
-
-/** The backend may have been at work when the line broke. */
-const looksAfterMs = [0, 2000];
-/** A list that takes longer is not waited for. */
-const patienceMs = 3000;
 
 /** Two orders are the same when this is; "100.00" and "100" are. */
 export const essenceOf = (order: object) =>
@@ -100,7 +96,7 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
     const isOver = () => signInEra() !== era;
     const name = this.kind + essenceOf(order);
     const twin = underWay.get(name);
-    const sending: Promise<Outcome<Answer, Trace> | undefined> = alone(name, async (isLate) => {
+    const carryOut = async (isLate: boolean) => {
       await Promise.allSettled([twin]);
       if (underWay.get(name) !== sending) return undefined;
       for (let isTwin = isLate || twin !== undefined; !isOver(); isTwin = false) {
@@ -113,7 +109,11 @@ export class Orders<Order extends object, Trace extends { id: BackendId }> {
         if (outcome) return outcome;
       }
       return undefined;
-    });
+    };
+    // The next customer's order waits for none of the last one's.
+    const sending: Promise<Outcome<Answer, Trace> | undefined> = alone(name, (isLate) =>
+      whileSignedIn(carryOut(isLate)),
+    );
     underWay.set(name, sending);
     try {
       const outcome = await sending;

@@ -22,6 +22,9 @@ function goBack() {
   return true;
 }
 
+/** After the first link was read from the page's address, and the address cleared. */
+const handleBack = () => setDefaultBack(goBack);
+
 export const AppRoot = observer(function AppRoot() {
   const [isSplash, setIsSplash] = useState(true);
   const isLocalAuthRestored = useRef(false);
@@ -62,11 +65,5 @@ export const AppRoot = observer(function AppRoot() {
     rootNavigation.navigate('ProfileScreen', { scrollTo: 'biometric' });
   }, [isSplash, isAuthorized]);
 
-  return (
-    <AppView
-      isStarting={isSplash}
-      // After the first link was read from the page's address, and the address cleared.
-      onReady={() => setDefaultBack(goBack)}
-    />
-  );
+  return <AppView isStarting={isSplash} onReady={handleBack} />;
 });

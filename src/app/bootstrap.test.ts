@@ -4,6 +4,7 @@ import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { type LoginState, localAuthStore } from '@/core/session/localAuthStore';
 import { errorReporting } from '@/platform/errorReporting';
+import { network } from '@/platform/network';
 import { sessionRecording } from '@/platform/sessionRecording';
 import { pressAlert } from '@/testing/alerts';
 import { sandbox } from '@/testing/sandbox';
@@ -105,7 +106,7 @@ test('a backend that does not answer is waited for once', async () => {
   await start();
   expect(localAuthStore.loginState).toBe('serverUnavailable');
   const asked = (await sandbox.requests()).slice(before).map(({ path }) => path);
-  expect(asked.filter((path) => !path.startsWith('/sandbox/'))).toEqual([paths[0]]);
+  expect(asked.filter((path) => !path.startsWith('/sandbox/')).sort()).toEqual(paths.sort());
 });
 
 test('a session that the backend has ended takes its PIN and flags along', async () => {
@@ -143,4 +144,19 @@ test('a forced update stops the start at the store page, with the PIN lock armed
   expect((await running).at(-1)).toBe('app_version_checked');
   expect(localAuthStore.loginState).toBe('init');
   expect(localAuthStore.hasPasscode).toBe(true);
+});
+
+test('what was asked of the version without a line is asked again', async () => {
+  vi.spyOn(network, 'fetch').mockResolvedValueOnce({
+    isConnected: false,
+    isInternetReachable: false,
+  });
+  vi.spyOn(network, 'onChange').mockReturnValue(() => {});
+  vi.spyOn(window, 'open').mockReturnValue(window);
+  await sandbox.set({ appVersion: '4.0.0' });
+  await sandbox.script({ method: 'GET', path: '/auth/v1/version', drop: 'before', times: 1 });
+  const running = start();
+  await pressAlert('try');
+  await pressAlert('update');
+  expect((await running).at(-1)).toBe('app_version_checked');
 });

@@ -114,7 +114,10 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
     });
 
     fetchFirstScreens();
-    await waitInternetAtStartup(firstAnswer);
+    // On a slow line every answer counts that is waited for after another.
+    const countries = countryStore.fetchCountries();
+    const firstVersion = api.checkVersion();
+    const hadToWait = await waitInternetAtStartup(firstAnswer);
     markBootstrapStage('internet_available');
 
     const wasLoggedIn = appState.isLoggedIn;
@@ -125,9 +128,8 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
 
     // Whatever is left to ask would hold the splash as long as the first call that got no answer.
     const isBackendThere = !connection.isBackendSilent;
-    // Whoever has to update gets them for nothing.
-    const countries = isBackendThere && countryStore.fetchCountries();
-    const isMoveNext = !isBackendThere || (await appVersionChecker());
+    const newestVersion = hadToWait ? undefined : firstVersion;
+    const isMoveNext = !isBackendThere || (await appVersionChecker(newestVersion));
     markBootstrapStage('app_version_checked', { isMoveNext });
     if (!isMoveNext) return;
 
@@ -142,7 +144,7 @@ export async function bootstrap({ onEnd, onLocalAuthRestored }: Progress) {
       isUseBiometric: localAuthStore.isUseBiometric,
     });
 
-    await countries;
+    if (isBackendThere) await countries;
     markBootstrapStage('countries_fetched');
 
     sessionRecording.init(settings.clarityProject);

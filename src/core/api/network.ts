@@ -164,13 +164,14 @@ export async function waitForLine() {
 }
 
 /**
- * Returns once the internet itself answers, or the backend does. The start has only just asked the
- * system about the network, and may have asked outside too.
+ * Returns once the internet itself answers, or the backend does; tells whether the customer had to
+ * wait for it. The start has only just asked the system about the network, and may have asked outside too.
  */
 export async function waitInternetAtStartup(firstAnswer = isAnswering()) {
-  if (connection.isNetworkAvailable && (await firstAnswer)) return;
+  if (connection.isNetworkAvailable && (await firstAnswer)) return false;
   do await awaitOfflineRetry();
   while (!(await hasWorkingInternet()));
+  return true;
 }
 
 /** True when there was no internet and the customer has asked to try again. */

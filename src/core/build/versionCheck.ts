@@ -28,9 +28,8 @@ const numbersOf = (version: string) =>
   version.split('.').map((part) => Number.parseInt(part, 10)) as [number, number?];
 
 /** Tells whether the start-up may go on. A new major version stops it once the store has opened. */
-export async function appVersionChecker() {
-  await waitInternet();
-  const current = await api.checkVersion();
+export async function appVersionChecker(newestVersion = waitInternet().then(api.checkVersion)) {
+  const current = await newestVersion;
   log('[AppVersionChecker.response]', current);
   if (current.type === 'error' || !current.data) return true;
   const [major, minor = Number.NaN] = numbersOf(appVersion.version);

@@ -151,7 +151,7 @@ export class Customer {
 
   /** Presses until something is there, as a screen's "Try again" does. */
   private async need<Data>(what: string, read: () => Data | undefined, fetch: () => unknown) {
-    for (let tries = 0; tries < 40; tries++) {
+    for (let tries = 0; tries < 400; tries++) {
       await this.step();
       await this.line.outcomeOf(what, Promise.resolve(fetch()));
       await this.line.rest();

@@ -18,7 +18,7 @@ test('the challenge leads from its banner to the money', async () => {
     press('Start the challenge'),
   ]);
   await page.getByText('The challenge has started!').waitFor();
-  await press('Let’s go');
+  await press("Let's go");
   await page.getByText('Velmora-Real').waitFor();
 
   await page.getByRole('button', { name: 'Sign in to MetaTrader 5' }).click();

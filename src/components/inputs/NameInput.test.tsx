@@ -9,7 +9,7 @@ function Field() {
   return <NameInput onChange={setName} placeholder="First name" value={name} />;
 }
 
-const hint = page.getByText('Please use Latin letters only.');
+const hint = page.getByText('Please use latin characters only.');
 
 test.each([
   ['José María', 'Jos Mara'],

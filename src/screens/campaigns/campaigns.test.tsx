@@ -74,7 +74,7 @@ test('from joining over a proof and its ticket to the prize', async () => {
   rootNavigation.navigate('BirthdayContestScreen');
   await expect.element(heading('Congratulations, Maya!')).toBeInTheDocument();
   await button('See all tickets: MacBook Pro').click();
-  await expect.element(text('Winning tickets for this prize')).toBeVisible();
+  await expect.element(text('Winning tickets of this prize draw.')).toBeVisible();
   await expect.element(text('1237')).toBeVisible();
 });
 

@@ -2,24 +2,24 @@ import type { AxiosRequestConfig } from 'axios';
 import { noteChange } from '../loading/changes';
 import { bindToEndpoint } from './endpoints';
 import { requestInterceptor } from './headers';
-import { createHttpClient, mayArriveTwice } from './httpClient';
+import { createHttpClient, isRead } from './httpClient';
 import { setupErrorInterceptor } from './sessionRecovery';
 
 /** Sends every call to the backend. Hand its calls to `request`. */
 export const httpV1 = bindToEndpoint(createHttpClient());
 
-// What may be done once only moves money, opens accounts and joins programmes.
-function noteOrder(config?: AxiosRequestConfig) {
-  if (config && !mayArriveTwice(config)) noteChange();
+/** What has changed something makes every load old. */
+function noteWrite(config?: AxiosRequestConfig) {
+  if (config && !isRead(config)) noteChange();
 }
 
 httpV1.interceptors.response.use(
   (response) => {
-    noteOrder(response.config);
+    noteWrite(response.config);
     return response;
   },
   (error) => {
-    noteOrder(error.config);
+    noteWrite(error.config);
     throw error;
   },
 );

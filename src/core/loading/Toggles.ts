@@ -1,6 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { signInEra } from '../session/signOut';
-import { noteChange } from './changes';
 
 /**
  * What a press turns on and off. It shows at once; the backend hears of one change after the other,
@@ -28,8 +27,6 @@ export class Toggles<Name extends string, Outcome> {
     this.wishes.set(name, isOn);
     if (isUnderWay) return undefined;
     for (let sent = isOn; ; ) {
-      // A list elsewhere shows it, too.
-      noteChange();
       const outcome = await this.send(name, sent);
       if (signInEra() !== era) return undefined;
       const wish = this.wishes.get(name) === true;

@@ -3,6 +3,7 @@ import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { waitInternetAtStartup } from '@/core/api/network';
 import { showErrorToast } from '@/core/api/refuse';
+import { noteChange } from '@/core/loading/changes';
 import { createNewest } from '@/core/loading/newest';
 import { setPushWooshLanguage } from '@/core/push/pushRegistration';
 import { httpError } from '@/core/reporting/errors';
@@ -119,6 +120,8 @@ export class ProfileChangeLanguageStore {
     this.appState.setLanguage(item.code);
     applyLayoutDirection(item.code);
     this.restartPending = isTurning;
+    // What the backend has written in the last language is old.
+    noteChange();
   }
 
   /** For the moment when the sheet has closed. */

@@ -103,7 +103,7 @@ export class CreateStrategyStore {
 
   /** For each time that the form comes on screen: its accounts show what they hold. */
   lookAgain() {
-    return this.accountsLoad.lookAgain();
+    if (!this.editStrategy) this.accountsLoad.lookAgain();
   }
 
   /** Fills the form with what is published, whatever has been changed in it. */

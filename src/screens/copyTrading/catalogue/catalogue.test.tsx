@@ -162,6 +162,13 @@ test('a star stays although the list on its way is older', async () => {
   await expect.element(star('Index Rider')).toBeChecked();
 });
 
+test('what has been changed elsewhere shows when the list comes back', async () => {
+  await vuzeduvozApi.toggleFavoriteStrategy('3121', true);
+  await page.getByRole('tab', { name: 'Trader Area' }).click();
+  await page.getByRole('tab', { name: 'All strategies' }).click();
+  await expect.element(star('Index Rider')).toBeChecked();
+});
+
 test('a copy that has begun leads to its strategy, where that is in view', async () => {
   emitter.emit('didSubscribeOnStrategy', 'unknown');
   emitter.emit('didSubscribeOnStrategy', '3121');

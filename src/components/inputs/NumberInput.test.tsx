@@ -93,3 +93,27 @@ test.each([
   await userEvent.tab();
   await expect.element(field).toHaveValue(meant);
 });
+
+test('an amount that a button puts into the field shows over an open word', async () => {
+  function WithChip() {
+    const [value, setValue] = useState('');
+    return (
+      <>
+        <NumberInput onChange={setValue} placeholder="Amount" value={value} />
+        {/* A press in a form leaves the focus in the field. */}
+        <button
+          onClick={() => setValue('100')}
+          onMouseDown={(event) => event.preventDefault()}
+          type="button"
+        >
+          100 USD
+        </button>
+      </>
+    );
+  }
+  render(<WithChip />);
+  await field.click();
+  await composeText('33');
+  await page.getByRole('button').click();
+  await expect.element(field).toHaveValue('100');
+});

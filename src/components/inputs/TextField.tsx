@@ -111,7 +111,9 @@ export function TextField({
 }: TextFieldProps) {
   const sized = useRef<TextInput>(null);
   const isLocked = use(FormLock);
-  const [open, setOpen] = useState<string>();
+  const [open, setOpen] = useState<{ word: string; value?: string }>();
+  // The value that was made of the word: once it is another, a press elsewhere has set it.
+  if (open && open.value === undefined) setOpen({ ...open, value: rest.value ?? '' });
   const isMeasured = multiline === true && isSizedByHand;
   useGrowth(sized, rest.value);
   useImperativeHandle(isMeasured ? ref : undefined, () => sized.current as TextInput);
@@ -132,7 +134,8 @@ export function TextField({
         onBlur?.(event);
       }}
       onChange={(event) => {
-        setOpen(openWord(event));
+        const word = openWord(event);
+        setOpen(word === undefined ? undefined : { word });
         onChange?.(event);
       }}
       onChangeText={(text) => {
@@ -149,7 +152,7 @@ export function TextField({
       {...(rest.value ? undefined : emptyDirection())}
       {...rest}
       // An open word that is put right meanwhile is written again behind itself: "50" became "550".
-      value={open && rest.value ? open : rest.value}
+      value={open && rest.value && open.value === rest.value ? open.word : rest.value}
       style={[
         styles.field,
         browserStyle,

@@ -167,15 +167,15 @@ export class PaymentAmount {
   swapCurrency() {
     const { field, receiveAmountRaw: from, swapped } = this;
     const isUndone = swapped?.to === from;
-    if (from && !isUndone && !this.calculated) {
+    if (!isUndone && this.isCalculating) {
       this.isSwapWanted = !this.isSwapWanted;
-      if (!this.isCalculating) this.calculate();
       return;
     }
     this.isSwapWanted = false;
     this.isSwapped = !this.isSwapped;
     if (field) {
-      const made = from && normalizeAmountInput(this.converted, this.getAmountPrecision(field));
+      const converted = this.calculated?.convertedAmount ?? '';
+      const made = normalizeAmountInput(converted, this.getAmountPrecision(field));
       this.enter(field, isUndone ? swapped.from : made);
       this.swapped = { from, to: this.receiveAmountRaw };
     }
@@ -229,7 +229,7 @@ export class PaymentAmount {
         this.calculated = { ...answer.data, convertedAmount };
       }
       this.listeners.onCalculated(answer);
-      if (isDone && this.isSwapWanted) this.swapCurrency();
+      if (this.isSwapWanted) this.swapCurrency();
       this.isSwapWanted = false;
     });
     return isDone && isNewest();

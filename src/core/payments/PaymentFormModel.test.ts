@@ -148,6 +148,16 @@ test.each([
   },
 );
 
+test('an amount that was refused keeps nobody from typing it in the other currency', async () => {
+  const { amount: swapped } = open();
+  calculations[0]?.answer(new AxiosError('refused'));
+  await expect.poll(() => swapped.isCalculating).toBe(false);
+  swapped.swapCurrency();
+  expect([swapped.toCurrency, swapped.receiveAmountRaw]).toEqual(['IDR', '']);
+  swapped.swapCurrency();
+  expect([swapped.toCurrency, swapped.receiveAmountRaw]).toEqual(['USD', '100.55']);
+});
+
 test('a small part of a coin stays one', async () => {
   const model = open({ currencies: [{ currencyCode: 'BTC' }] });
   calculations[0]?.answer(ok({ convertedAmount: '5e-05' }));

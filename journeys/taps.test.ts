@@ -32,3 +32,22 @@ test('five impatient taps order one gift, and leave the thanks to be read', asyn
   ).json();
   expect(requests.filter(({ path }) => path === '/gift-shop/v1/order-gift')).toHaveLength(1);
 });
+
+test('the finger that holds a failed question chooses nothing of what comes up under it', async () => {
+  const app = await openApp();
+  await signIn(app);
+  const { page, press } = app;
+  await press('AI assistant');
+  await page.getByRole('textbox').fill('Please fail');
+  await press('Send');
+  await page.getByRole('button', { name: 'Resend' }).waitFor();
+  const { x = 0, y = 0 } = (await page.getByText('Please fail').boundingBox()) ?? {};
+  const finger = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [{ x: x + 10, y: y + 10 }]);
+  await page.waitForTimeout(1000);
+  await touch('touchEnd', []);
+  await page.waitForTimeout(500);
+  await page.getByRole('button', { name: 'Delete', exact: true }).waitFor();
+});

@@ -91,7 +91,7 @@ export const AppTouchable = memo(function AppTouchable({
       {...(Platform.OS !== 'web' && { 'aria-selected': isChosen(rest) })}
       activeOpacity={onPress ? activeOpacity : 1}
       onPress={onPress && taps.meant(press, kind ?? control)}
-      onLongPress={onLongPress}
+      onLongPress={onLongPress && taps.meant(onLongPress, kind ?? control)}
       hitSlop={rawHitSlop}
       pressRetentionOffset={rawPressRetentionOffset}
     >

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { PrimaryButton } from '@/components/buttons/PrimaryButton';
+import { FormScreen } from '@/components/screen/FormScreen';
 import { composeText } from '@/testing/composeText';
-import { render } from '@/testing/render';
+import { render, renderScreen } from '@/testing/render';
 import { NumberInput } from './NumberInput';
 
 const field = page.getByRole('textbox');
@@ -94,26 +96,20 @@ test.each([
   await expect.element(field).toHaveValue(meant);
 });
 
+function WithChip() {
+  const [value, setValue] = useState('');
+  return (
+    <FormScreen title="Form">
+      <NumberInput onChange={setValue} placeholder="Amount" value={value} />
+      <PrimaryButton onPress={() => setValue('100')} title="100 USD" />
+    </FormScreen>
+  );
+}
+
 test('an amount that a button puts into the field shows over an open word', async () => {
-  function WithChip() {
-    const [value, setValue] = useState('');
-    return (
-      <>
-        <NumberInput onChange={setValue} placeholder="Amount" value={value} />
-        {/* A press in a form leaves the focus in the field. */}
-        <button
-          onClick={() => setValue('100')}
-          onMouseDown={(event) => event.preventDefault()}
-          type="button"
-        >
-          100 USD
-        </button>
-      </>
-    );
-  }
-  render(<WithChip />);
+  renderScreen(WithChip);
   await field.click();
   await composeText('33');
-  await page.getByRole('button').click();
+  await page.getByRole('button', { name: '100 USD' }).click();
   await expect.element(field).toHaveValue('100');
 });

@@ -140,6 +140,8 @@ export const ChatInput = observer(function ChatInput() {
           accessibilityRole="button"
           aria-busy={isSending}
           aria-disabled={!canSend}
+          activeOpacity={canSend ? undefined : 1}
+          isHapticEnabled={canSend}
           // Without any, the keyboard would lose its place at each question.
           onPress={() => canSend && send()}
           style={[styles.send, { backgroundColor: canSend ? primary500 : primary200 }]}

@@ -32,7 +32,8 @@ export const GiftCovertCrownsOrderForm = observer(function GiftCovertCrownsOrder
   const t = useAppTranslation();
   const { exchangeErrors } = store;
 
-  function change(crowns: string) {
+  function change(typed: string) {
+    const crowns = typed && String(Number(typed));
     store.setCrows(crowns);
     store.setDollars(crowns && worthOf(Number(crowns), conversion));
   }

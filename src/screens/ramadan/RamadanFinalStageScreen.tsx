@@ -107,7 +107,7 @@ export const RamadanFinalStageScreen = observer(function RamadanFinalStageScreen
           <View style={styles.total}>
             <AppText textAlign="center">{t('ramadan_final_total_raised')}</AppText>
             <AppText color="eucalyptus600" fontFamily="f28w500">
-              {formatCurrency(model.charity ? model.charity.collectedAmount : '0', 'USD')}
+              {formatCurrency(model.charity?.collectedAmount ?? '0', 'USD')}
             </AppText>
             <AppText textAlign="center">{t('ramadan_final_total_raised_desc')}</AppText>
           </View>

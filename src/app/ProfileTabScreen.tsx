@@ -1,9 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { TwoFactorAuthStore } from '@/core/auth/TwoFactorAuthStore';
 import { type RouteName, useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
-import { subscribeOnAppLifecycle } from '@/platform/lifecycle';
+import { useArrival } from '@/core/navigation/useArrival';
 import { ProfileStore } from '@/screens/profile/ProfileStore';
 import { ProfileTabContext } from '@/screens/profile/ProfileTabContext';
 import { ProfileTabRoot } from '@/screens/profile/ProfileTabRoot';
@@ -56,11 +55,9 @@ export function ProfileTabScreen() {
   });
   useEffect(() => {
     load();
-    const subscription = subscribeOnAppLifecycle(['active'], shared.profileStore.comeBack);
-    return () => subscription.remove();
-  }, [shared]);
+  }, []);
   // From the screens that change the security settings, too.
-  useFocusEffect(shared.profileStore.comeBack);
+  useArrival(shared.profileStore.comeBack);
 
   return (
     <ProfileTabContext value={shared}>

@@ -182,7 +182,8 @@ export class Api {
   fetchUserDetails = () => request(httpV1.get<T.UserAnswer>('/user/v1/user'));
 
   /** Neither waits for the network nor is sent again. */
-  uploadAvatar = (file: T.UploadFile) => outcomeOf(upload('/user-files/v1/avatar', file));
+  uploadAvatar = (file: T.UploadFile) =>
+    outcomeOf(upload('/user-files/v1/avatar', file, mayRepeat));
 
   fetchCountries = () => request(httpV1.get<T.CountriesAnswer>('/dictionary/v1/countries'));
 

@@ -17,7 +17,7 @@ export async function saveMtPassword(
   const hasFailed = isResponseError(answer);
   const account = hasFailed ? await accountAfter(answer, accountID) : answer.data.accountInfo;
   if (hasFailed && account?.password !== password) {
-    showFailure(answer);
+    (answer.unknownOutcome ? httpError : showFailure)(answer);
     return undefined;
   }
   if (account) accountsWalletsStore.updateAccount(accountID, { password: account.password });

@@ -90,7 +90,9 @@ export class ProfileStore {
 
   /** Meanwhile the broker may have decided, or the customer changed something elsewhere. */
   comeBack() {
-    if (this.profile) this.load.load();
+    if (!this.profile) return;
+    this.load.load();
+    this.socialsLoad.load();
   }
 
   onRefresh() {

@@ -33,7 +33,7 @@ export async function linkSocial(store: ProfileStore, type: RegistrationSocialTy
     const { refusal, isKnown } = await store.linkSocial(type, token);
     const link = findLink(store, type);
     if (link?.isLinked) return;
-    if (!isKnown || (refusal && isTransientFailure(refusal))) showErrorToast();
+    if (!isKnown || (refusal && isTransientFailure(refusal))) showErrorToast(refusal);
     else if (link) showErrorToast(translate('errorLinkSocialToAccount'));
   });
 }

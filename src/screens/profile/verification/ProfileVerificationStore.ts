@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { type PickedDocument, toUploadFile } from '@/components/documents/ChooseUploadTypeSheet';
-import { type ApiFieldErrors, isResponseError } from '@/core/api/apiErrors';
+import { type ApiFieldErrors, isResponseError, isUnanswered } from '@/core/api/apiErrors';
 import { lookAfter } from '@/core/api/lookAfter';
 import { OrderKey } from '@/core/api/OrderKey';
 import { refuse, showErrorToast } from '@/core/api/refuse';
@@ -168,6 +168,7 @@ export class ProfileVerificationStore {
       const shown = await lookAfter(answer, profileApi.fetchVerificationInformation);
       // The last request that the backend has is the one just sent.
       if (shown && String(shown.fileNames) === String(fileNames)) return 'arrived' as const;
+      if (!isUnanswered(answer)) this.uploaded.clear();
       const person = isShort ? [] : ['firstName', 'middleName', 'lastName', 'address'];
       refuse(this, answer, 'documentNumber', ...person);
       return undefined;

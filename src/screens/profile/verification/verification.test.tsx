@@ -87,6 +87,18 @@ test('a refused number says so until it is corrected', async () => {
   await expect.element(refusal).not.toBeInTheDocument();
 });
 
+test('a document that the backend has lost is sent anew with the next request', async () => {
+  await openForm(newcomer);
+  await field('ID number').fill('A1234567');
+  await chooseBirthday();
+  await addPhoto('front.jpg');
+  await sandbox.script({ path: paths.upload, status: 200, body: { fileName: 'gone' }, times: 1 });
+  await submit.click();
+  await expect.element(page.getByText('Please upload your document again.')).toBeVisible();
+  await submit.click();
+  await expect.element(page.getByText(/on the waiting list/)).toBeVisible();
+});
+
 test('a name refused far above the button comes into view', async () => {
   await openForm(newcomer);
   await field('ID number').fill('A1234567');

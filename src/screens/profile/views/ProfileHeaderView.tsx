@@ -59,7 +59,7 @@ export const ProfileHeaderView = observer(function ProfileHeaderView() {
           onPress={way && change}
           style={styles.name}
         >
-          <FittingText fontFamily="f20w500" style={styles.fullName}>
+          <FittingText fontFamily="f20w500" numberOfLines={2} style={styles.fullName}>
             {fullName}
           </FittingText>
           {way && <IconView icon="ic_pencil_short" size={ms(20)} color={appTheme.colors.gray600} />}

@@ -143,7 +143,7 @@ firstPayouts.post('/withdrawal-calculate', async (context) => {
     context.json<CardWithdrawalCalculation>({
       srcAmount,
       dstAmount: convert(srcAmount, from, to),
-      exchangeRate: exchangeRate(from, to),
+      exchangeRate: Number(exchangeRate(from, to).toPrecision(6)),
     })
   );
 });

@@ -267,9 +267,11 @@ export class Api {
 
   generateAccountMtPassword2 = (accountPlatform: AccountPlatform) =>
     request(
-      httpV1.post<T.GeneratedPasswordAnswer>('/account/v1/account/password/generate', {
-        accountPlatform,
-      }),
+      httpV1.post<T.GeneratedPasswordAnswer>(
+        '/account/v1/account/password/generate',
+        { accountPlatform },
+        onlyReads,
+      ),
     );
 
   mtPasswordRequirements = (accountPlatform: AccountPlatform) =>

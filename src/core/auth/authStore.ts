@@ -306,7 +306,10 @@ export class AuthStore {
     const isUserKnown = await currentUserStore.fetchUser();
     if (!isUserKnown) showErrorToast();
     const email = currentUserStore.currentUser?.email;
-    if (email) this.setEmail(email);
+    if (email) {
+      this.setEmail(email);
+      firstPassword.settle(email);
+    }
     return isUserKnown;
   }
 
@@ -493,6 +496,7 @@ export class AuthStore {
       appState.setPassword(identificationResult.generatedPassword);
     }
     appState.set('email', email);
+    if (social) firstPassword.settle(email);
     const isCountrySet = Boolean(socialToken) || (await this.updateCountry());
     const isUserKnown = isCountrySet && (await currentUserStore.fetchUser());
     if (isUserKnown) {

@@ -1,5 +1,4 @@
 import { translate } from '@/localization/i18n';
-import { accountsWalletsStore } from '../accounts/accountsWalletsStore';
 import { loadAccountsAndWallets } from '../accounts/loadAccountsAndWallets';
 import type { TradingAccount } from '../accounts/types';
 import { api } from '../api/Api';
@@ -19,16 +18,17 @@ const isOfKind = (account: TradingAccount, kind: Kind) =>
 const accountOrders = new Orders('account', {
   title: () => translate('openAccount'),
   async find(kind: Kind) {
-    const [isLoaded, archived] = await Promise.all([
-      loadAccountsAndWallets(),
+    // A failure here is none of the order's, and shows nowhere.
+    const [active, archived] = await Promise.all([
+      api.fetchAccounts(),
       api.fetchArchivedAccounts(),
     ]);
-    if (!isLoaded || isResponseError(archived)) return undefined;
+    if (isResponseError(active) || isResponseError(archived)) return undefined;
     const traces = (accounts: TradingAccount[] = [], isArchived = false) =>
       accounts
         .filter((account) => isOfKind(account, kind))
         .map((account) => ({ id: account.accountID, account, isArchived }));
-    return [...traces(accountsWalletsStore.accounts), ...traces(archived.data.items, true)];
+    return [...traces(active.data.items), ...traces(archived.data.items, true)];
   },
   describe: ({ account: { name, login } }) => [...new Set([name, String(login)])].join('\n'),
   hasFailed: ({ isArchived }) => isArchived,
@@ -50,7 +50,6 @@ export async function openAccount(order: AccountCreation): Promise<TradingAccoun
     httpError(outcome);
     return undefined;
   }
-  if ('trace' in outcome) return outcome.trace.account;
-  await accountsWalletsStore.fetchAccounts();
-  return outcome.data.accountInfo;
+  await loadAccountsAndWallets();
+  return 'trace' in outcome ? outcome.trace.account : outcome.data.accountInfo;
 }

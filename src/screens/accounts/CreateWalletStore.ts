@@ -12,9 +12,11 @@ import { translate } from '@/localization/i18n';
 const walletOrders = new Orders('wallet', {
   title: () => translate('createWallet'),
   async find({ currency }: { currency: string }) {
-    if (!(await accountsWalletsStore.fetchWallets())) return undefined;
-    const wallet = accountsWalletsStore.findWalletByCurrency(currency);
-    return wallet ? [{ id: wallet.walletID, wallet }] : [];
+    // A failure here is none of the order's, and shows nowhere.
+    const answer = await api.fetchWallets();
+    if (isResponseError(answer)) return undefined;
+    const wallets = answer.data.items?.filter((wallet) => wallet.currency === currency) ?? [];
+    return wallets.map((wallet) => ({ id: wallet.walletID, wallet }));
   },
   read: ({ info }: WalletAnswer) => ({ id: info?.walletID }),
 });

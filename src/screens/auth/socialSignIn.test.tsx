@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { authStore } from '@/core/auth/authStore';
+import { firstPassword } from '@/core/auth/firstPassword';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { localAuthStore } from '@/core/session/localAuthStore';
@@ -32,6 +33,16 @@ test('a new customer is registered at once, a known one signed in', async () => 
   await expect.poll(() => localAuthStore.loginState).toBe('createPin');
   expect(appState.getNumber('loggedInViaSocial')).toBe(1);
   expect(await sandbox.requests('/auth/v1/register-by-social')).toHaveLength(1);
+});
+
+test.each([
+  ['Gina Moreau', 'gina.moreau@mail.test'],
+  ['Maya Santoso', 'demo@velmora.test'],
+])('%s, who has left a registration by e-mail, is asked for no password', async (name, address) => {
+  firstPassword.expect(address);
+  answerProvider(`Continue as ${name}`);
+  await google.click();
+  await expect.poll(() => localAuthStore.loginState).toBe('createPin');
 });
 
 test('a sign-in takes nothing over from a registration that somebody else left halfway', async () => {

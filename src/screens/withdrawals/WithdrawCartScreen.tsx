@@ -13,7 +13,6 @@ import { useArrival } from '@/core/navigation/useArrival';
 import { useAppTranslation } from '@/localization/i18n';
 import { AppText, appTheme, ms } from '@/theme';
 import { decimalsOf, toSymbol } from '@/utils/money';
-import { numberFormat } from '@/utils/numbers';
 import { DocumentsStore } from './DocumentsStore';
 import { shownCurrency } from './shownCurrency';
 import { useCreateWithdraw } from './useCreateWithdraw';
@@ -27,9 +26,6 @@ declare module '@/core/navigation/navigation' {
     WithdrawCartScreen: { store: WithdrawStore };
   }
 }
-
-/** A rate such as 0.0000615385 counts by its first digits. */
-const rateFormat = numberFormat({ maximumSignificantDigits: 6 });
 
 /** Photos that prove one card prove no other. */
 function createPhotos() {
@@ -110,7 +106,7 @@ export const WithdrawCartScreen = observer(function WithdrawCartScreen() {
               {t('exchangeRate', {
                 fromCurrency,
                 toCurrency: cardCurrency ?? '',
-                rate: rateFormat.format(Number(calculated.exchangeRate)),
+                rate: calculated.exchangeRate,
               })}
             </AppText>
           )}

@@ -184,7 +184,7 @@ export class Customer {
       // Two thumbs.
       const presses = this.dice.happens(0.2) ? [press(), press()] : [press()];
       const outcomes = await this.line.outcomeOf(`the ${wish.kind}`, Promise.all(presses));
-      noted.isDone = outcomes.includes(true);
+      noted.isDone ||= outcomes.includes(true);
       if (this.dice.happens(0.4)) return;
     }
   }
@@ -240,7 +240,10 @@ export class Customer {
       async () => {
         form.form.clearErrors();
         const screen = await form.createDeposit({ store }, () => true);
-        return screen !== undefined && !this.isPaid(screen);
+        if (!screen || !this.isPaid(screen)) return screen !== undefined;
+        // Who has paid that looks whether it is there.
+        this.readHistory();
+        return false;
       },
       again,
     );

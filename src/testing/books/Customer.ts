@@ -62,6 +62,7 @@ export class Customer {
   /** Of those before it, nothing is known after a sign-out. */
   private firstOfSession = 0;
   private present?: Wish;
+  private reloads = 0;
 
   constructor(
     private readonly dice: Dice,
@@ -145,6 +146,7 @@ export class Customer {
     if (dice.happens(0.004)) backend.endSessions();
     if (dice.happens(0.01)) {
       line.hangUp();
+      this.reloads += 1;
       throw new Reload();
     }
   }
@@ -392,8 +394,10 @@ export class Customer {
   /** Gives the second factor and the code of the e-mail, now and then a wrong one. */
   private async create<Order extends WithdrawalSource>(withdrawal: WithdrawalOrder<Order>) {
     const { dice, line } = this;
+    const { reloads } = this;
     let isForCode = false;
-    for (let tries = 0; tries < 12; tries++) {
+    // A reload ends what the other thumb was about, too.
+    for (let tries = 0; tries < 12 && reloads === this.reloads; tries++) {
       const code = dice.pick(['123456', '123456', '123456', '000000', '']);
       const creation = withdrawal.create(isForCode ? code : undefined);
       const outcome = await line.outcomeOf('the withdrawal', creation);

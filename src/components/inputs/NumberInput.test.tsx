@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { PrimaryButton } from '@/components/buttons/PrimaryButton';
 import { FormScreen } from '@/components/screen/FormScreen';
-import { composeText } from '@/testing/composeText';
+import { composeText, composeWord } from '@/testing/composeText';
 import { render, renderScreen } from '@/testing/render';
 import { NumberInput } from './NumberInput';
 
@@ -92,7 +92,6 @@ test.each([
   await field.click();
   await composeText(typed);
   await expect.element(page.getByRole('status')).toHaveTextContent(RegExp(`^${meant}$`));
-  await userEvent.tab();
   await expect.element(field).toHaveValue(meant);
 });
 
@@ -109,7 +108,7 @@ function WithChip() {
 test('an amount that a button puts into the field shows over an open word', async () => {
   renderScreen(WithChip);
   await field.click();
-  await composeText('33');
+  await composeWord('33');
   await page.getByRole('button', { name: '100 USD' }).click();
   await expect.element(field).toHaveValue('100');
 });

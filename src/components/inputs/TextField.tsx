@@ -83,6 +83,9 @@ const submitOpenWord =
 const openWord = ({ nativeEvent }: TextInputChangeEvent) =>
   'isComposing' in nativeEvent && nativeEvent.isComposing ? nativeEvent.text : undefined;
 
+const onceClosed = ({ target }: TextInputChangeEvent, run: () => void) =>
+  (target as unknown as HTMLElement).addEventListener('compositionend', run, { once: true });
+
 /** Safari before 26.2 leaves it to the page to let a field grow with its text. */
 const isSizedByHand = Platform.OS === 'web' && !CSS.supports('field-sizing', 'content');
 
@@ -101,7 +104,6 @@ export function TextField({
   multiline,
   returnKeyType,
   style,
-  onBlur,
   onChange,
   onChangeText,
   onSubmitEditing = takeEnter,
@@ -129,13 +131,10 @@ export function TextField({
       // A phone would close the keyboard of a field that can't be edited.
       editable={editable && !(isLocked && Platform.OS === 'web')}
       multiline={multiline}
-      onBlur={(event) => {
-        setOpen(undefined);
-        onBlur?.(event);
-      }}
       onChange={(event) => {
         const word = openWord(event);
-        setOpen(word === undefined ? undefined : { word });
+        setOpen(word ? { word } : undefined);
+        if (word) onceClosed(event, () => setOpen(undefined));
         onChange?.(event);
       }}
       onChangeText={(text) => {

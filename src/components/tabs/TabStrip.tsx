@@ -33,10 +33,12 @@ export function TabStrip({
 }: TabStripProps) {
   const strip = useRef<ScrollView>(null);
 
+  const show = (childNativeID: string) =>
+    viewHelpers.scrollToChild({ scrollViewRef: strip, childNativeID, offset: ms(16) });
   const activeTitle = tabs[activeTab]?.title;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another tab is brought into view
   useEffect(() => {
-    if (activeTitle === undefined) return;
-    viewHelpers.scrollToChild({ scrollViewRef: strip, childNativeID: activeTitle, offset: ms(16) });
+    if (activeTitle !== undefined) show(activeTitle);
   }, [activeTitle]);
 
   return (
@@ -56,7 +58,14 @@ export function TabStrip({
           aria-selected={index === activeTab}
           key={index}
           nativeID={tab.title}
-          onPress={tab.isDisabled ? undefined : () => onPress(index)}
+          onPress={
+            tab.isDisabled
+              ? undefined
+              : () => {
+                  onPress(index);
+                  show(tab.title);
+                }
+          }
           style={[styles.tab, tab.style]}
         >
           <AppText color={tab.color} fontFamily={tab.fontFamily} numberOfLines={1}>

@@ -2,9 +2,9 @@ import { makeAutoObservable } from 'mobx';
 import { api } from '@/core/api/Api';
 import { isResponseError } from '@/core/api/apiErrors';
 import { waitInternetAtStartup } from '@/core/api/network';
-import { showErrorToast } from '@/core/api/refuse';
 import { noteChange } from '@/core/loading/changes';
 import { createNewest } from '@/core/loading/newest';
+import { whileCovered } from '@/core/loading/whileCovered';
 import { setPushWooshLanguage } from '@/core/push/pushRegistration';
 import { httpError } from '@/core/reporting/errors';
 import type { AppStateStore } from '@/core/session/appState';
@@ -112,21 +112,19 @@ export class ProfileChangeLanguageStore {
     if (isTurning || !(await fetchTexts(item.code))) await waitInternetAtStartup();
     const isFetched = await fetchTexts(item.code);
     if (!isNewest()) return;
-    if (!isFetched) {
-      showErrorToast();
-      return this.setup();
-    }
-    changeLanguage(item.code);
+    if (isFetched) changeLanguage(item.code);
     this.appState.setLanguage(item.code);
     applyLayoutDirection(item.code);
-    this.restartPending = isTurning;
+    // A host that lacks the texts has a newer app, which only a new start brings.
+    this.restartPending = isTurning || !isFetched;
     // What the backend has written in the last language is old.
     noteChange();
   }
 
   /** For the moment when the sheet has closed. */
   async restartIfPending() {
-    await this.changing;
+    // Nothing may be begun that the new start would take away.
+    await whileCovered(async () => this.changing);
     if (!this.restartPending) return;
     this.restartPending = false;
     this.appState.set('restartsItself', true);

@@ -1,9 +1,10 @@
 import { html, raw } from 'hono/html';
 
 const style = `
+  @font-face { font-family: Arabic; src: url(/api/sandbox/outside/arabic.woff2); unicode-range: U+600-6FF; }
   :root { --gold: #dbb454; --deep: #b38344; --ink: #262119; --soft: #666; --line: #e9e6df; }
   * { box-sizing: border-box; }
-  body { margin: 0; color: var(--ink); background: #faf9f6; font: 15px/1.5 Manrope, system-ui, sans-serif; }
+  body { margin: 0; color: var(--ink); background: #faf9f6; font: 15px/1.5 Manrope, Arabic, system-ui, sans-serif; }
   main { max-width: 1120px; margin: 0 auto; padding: 24px 20px 64px; }
   main.narrow { max-width: 460px; } main.text { max-width: 720px; }
   h1 { margin: 8px 0 4px; font-size: 26px; line-height: 1.2; } h2 { margin: 0 0 12px; font-size: 17px; }

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { social } from '../auth/social.ts';
@@ -16,6 +17,12 @@ export const outside = new Hono<Env>();
 outside.get('/success.html', (context) =>
   context.html('<html><head><title>Success</title></head><body>Success</body></html>'),
 );
+
+// Not every machine has a face with these letters.
+outside.get('/arabic.woff2', () => {
+  const face = '../../src/theme/fonts/ibm-plex-sans-arabic-400.woff2';
+  return new Response(readFileSync(new URL(face, import.meta.url)));
+});
 
 outside.route('/texts', translations);
 outside.route('/social', social);

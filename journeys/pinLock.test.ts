@@ -126,6 +126,32 @@ test('the PIN can be typed on a phone that lies on its side', async () => {
   await page.getByText('Hello, Maya').waitFor();
 });
 
+test('who opens the lock by keyboard goes on where they were, and finds no digit of the PIN there', async () => {
+  const app = await openApp();
+  const { page } = app;
+  const lock = page.getByText('Enter your PIN code');
+  const enter = async () => {
+    await lock.waitFor();
+    await page.keyboard.type(pin);
+    await lock.waitFor({ state: 'detached' });
+  };
+  await signIn(app, { pin });
+  await page.getByText('Hello, Maya').waitFor();
+  await page.reload();
+  await enter();
+  const focused = page.locator(':focus');
+  await expect.poll(() => focused.textContent()).toBe('Hello, Maya');
+
+  await page.getByRole('tab', { name: 'Payments' }).click();
+  await app.press('Transfer');
+  const amount = page.getByRole('textbox', { name: 'Amount', exact: true });
+  await amount.press('5');
+  await leaveForMinutes(page, 6);
+  await enter();
+  await expect.poll(() => focused.getAttribute('aria-label')).toBe('Amount');
+  expect(await amount.inputValue()).toBe('5');
+});
+
 test('a link opens once, whatever the customer does next', async () => {
   const app = await openApp();
   const { page } = app;

@@ -28,16 +28,22 @@ async function centreOf(uri?: string) {
 
 const dialog = page.getByRole('dialog');
 
-it('cuts out what the customer moved under the window', async () => {
-  render(<CropperHost />);
-  const cropped = openCropper(await stripes());
-  const choose = page.getByRole('button', { name: 'Choose' });
-  await expect.element(choose).toBeEnabled();
-  await userEvent.dragAndDrop(dialog, dialog, {
+const drag = () =>
+  userEvent.dragAndDrop(dialog, dialog, {
     sourcePosition: { x: 380, y: 300 },
     targetPosition: { x: 5, y: 300 },
     steps: 10,
   });
+
+it.each([
+  ['a finger', drag],
+  ['keys', () => userEvent.keyboard('{ArrowLeft>30/}')],
+])('cuts out what the customer moved under the window by %s', async (_, move) => {
+  render(<CropperHost />);
+  const cropped = openCropper(await stripes());
+  const choose = page.getByRole('button', { name: 'Choose' });
+  await expect.element(choose).toBeEnabled();
+  await move();
   await choose.click();
   expect(await centreOf(await cropped)).toEqual({ width: 1000, height: 1000, isBlue: true });
   await expect.element(dialog).not.toBeInTheDocument();

@@ -14,6 +14,15 @@ import { between } from '@/utils/numbers';
 
 const OUTPUT_SIDE = 1000;
 const MAX_ZOOM = 6;
+const keyStep = ms(16);
+
+/** How far a key moves the picture, in steps. */
+const moves: Partial<Record<string, [x: number, y: number]>> = {
+  ArrowUp: [0, -1],
+  ArrowDown: [0, 1],
+  ArrowLeft: [-1, 0],
+  ArrowRight: [1, 0],
+};
 
 /** Moves and zooms a picture under a round window and cuts out what the window shows. */
 export function CropperView({ uri, close }: PictureToCrop) {
@@ -67,6 +76,13 @@ export function CropperView({ uri, close }: PictureToCrop) {
     zoomBy(event.scaleChange);
   });
 
+  const onKeyDown = ({ key }: KeyboardEvent) => {
+    const [right, down] = moves[key] ?? [0, 0];
+    place(x.value + right * keyStep, y.value + down * keyStep);
+    if (key === '+') zoomBy(1.1);
+    if (key === '-') zoomBy(1 / 1.1);
+  };
+
   const turnWheel = useEffectEvent((event: WheelEvent) => {
     event.preventDefault();
     zoomBy(1.002 ** -event.deltaY);
@@ -106,7 +122,15 @@ export function CropperView({ uri, close }: PictureToCrop) {
   };
 
   return (
-    <View ref={screen} role="dialog" aria-modal tabIndex={-1} style={styles.screen}>
+    <View
+      ref={screen}
+      {...({ onKeyDown } as object)}
+      role="dialog"
+      aria-label={t('photo')}
+      aria-modal
+      tabIndex={-1}
+      style={styles.screen}
+    >
       <GestureDetector gesture={Gesture.Simultaneous(pan, pinch)}>
         <View style={styles.stage}>
           <Animated.Image source={{ uri }} style={[shown, moved]} />

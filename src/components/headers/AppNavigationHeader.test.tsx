@@ -1,9 +1,10 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentProps } from 'react';
+import { act, type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
 import { expect, it, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { Concealed } from '@/components/system/Concealed';
 import { render } from '@/testing/render';
 import { ms } from '@/theme';
 import { AppNavigationHeader } from './AppNavigationHeader';
@@ -48,6 +49,30 @@ it('a new screen names itself and takes the focus', async () => {
   expect(document.title).toBe('Accounts – Velmora');
   await back.click();
   await vi.waitFor(() => expect(document.title).toBe('Velmora'));
+});
+
+let unlock = () => {};
+
+function LockedScreen() {
+  const [isLocked, setLocked] = useState(true);
+  unlock = () => setLocked(false);
+  return (
+    <Concealed isConcealed={isLocked}>
+      <AppNavigationHeader title="Accounts" />
+    </Concealed>
+  );
+}
+
+it('takes the focus as soon as the lock above it is gone', async () => {
+  render(
+    <NavigationContainer documentTitle={{ enabled: false }}>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Screen" component={LockedScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => unlock());
+  await expect.element(title).toHaveFocus();
 });
 
 it('does what the screen wants instead of going back', async () => {

@@ -15,12 +15,12 @@ export function useScreenTitle(title?: string, start?: RefObject<Text | null>) {
   const left = useRef<HostInstance>(undefined);
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isFocused || isLocked) return;
     screenReader.enterScreen((start ?? heading).current, left.current);
     return () => {
       left.current = screenReader.leaveScreen();
     };
-  }, [isFocused, start]);
+  }, [isFocused, isLocked, start]);
 
   useEffect(() => {
     // It may name the customer.

@@ -7,10 +7,14 @@ export function pressDigits(press: (digit: number) => void, erase: () => void): 
   if (Platform.OS !== 'web') return undefined;
   return {
     tabIndex: -1,
-    onKeyDown({ key, repeat, ctrlKey, metaKey, altKey }: KeyboardEvent) {
+    onKeyDown(event: KeyboardEvent) {
+      const { key, repeat, ctrlKey, metaKey, altKey } = event;
       if (key === 'Backspace') erase();
       const digit = toLatinDigits(key);
-      if (/^\d$/.test(digit) && !repeat && !ctrlKey && !metaKey && !altKey) press(Number(digit));
+      if (!/^\d$/.test(digit) || ctrlKey || metaKey || altKey) return;
+      // The last digit may give a field the focus, which must not take it as typed there.
+      event.preventDefault();
+      if (!repeat) press(Number(digit));
     },
   };
 }

@@ -39,13 +39,13 @@ async function renderRow(dir: string) {
 test.each([
   ['ltr', 1],
   ['rtl', -1],
-])('%s: of many cards only those near the shown one are drawn', async (dir, sign) => {
+])('%s: of many cards only the first and those near the shown one are drawn', async (dir, sign) => {
   const row = await renderRow(dir);
   const scrollTo = (place: number) => row.scroll({ left: sign * place * width });
   scrollTo(20);
-  await expect.poll(drawn).toEqual(['Account 20', 'Account 21', 'Account 22']);
+  await expect.poll(drawn).toEqual(['Account 1', 'Account 20', 'Account 21', 'Account 22']);
   scrollTo(50);
-  await expect.poll(drawn).toEqual(['Account 50', 'Open new account']);
+  await expect.poll(drawn).toEqual(['Account 1', 'Account 50', 'Open new account']);
 });
 
 test.each([
@@ -64,5 +64,5 @@ test.each([
   await new Promise((next) => setTimeout(next, 150));
   screen.style.display = '';
   await expect.poll(() => row.scrollLeft).toBe(Math.round(place) * width);
-  await expect.poll(drawn).toEqual(['Account 20', 'Account 21', 'Account 22']);
+  await expect.poll(drawn).toEqual(['Account 1', 'Account 20', 'Account 21', 'Account 22']);
 });

@@ -47,7 +47,10 @@ const Page = memo(function Page({ width, children }: PropsWithChildren<{ width: 
   return <View style={[styles.page, { width }, isBrowser && styles.snapPoint]}>{children}</View>;
 });
 
-/** Cards side by side, turned one at a time. Only those near the shown one are drawn. */
+/**
+ * Cards side by side, turned one at a time. Only those near the shown one are drawn, and the first:
+ * a keyboard comes in by it and turns the row back.
+ */
 export function CarouselView<Item>({
   items,
   renderItem,
@@ -93,7 +96,7 @@ export function CarouselView<Item>({
         {Array.from({ length: pageCount }, (_, place) => (
           <Page key={place} width={width}>
             <ErrorBoundary retryKey={items[place]}>
-              {Math.abs(place - index) <= 1 && page(place)}
+              {(place === 0 || Math.abs(place - index) <= 1) && page(place)}
             </ErrorBoundary>
           </Page>
         ))}

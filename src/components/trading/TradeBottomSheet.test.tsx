@@ -1,9 +1,10 @@
-import { beforeAll, expect, test, vi } from 'vitest';
+import { beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { BaseBottomSheetViewer } from '@/components/sheets/BaseBottomSheetViewer';
 import { SheetProvider } from '@/components/sheets/SheetProvider';
 import { type AppEvents, emitter } from '@/core/navigation/emitter';
 import { setDefaultLanguage } from '@/localization/i18n';
+import { defaultStore } from '@/platform/keyValueStore';
 import { links } from '@/platform/links';
 import { render } from '@/testing/render';
 import { openTradingPlatformBottomSheet } from './openTradingPlatformBottomSheet';
@@ -56,4 +57,15 @@ test('an account of an unknown platform can be traded nowhere', async () => {
   for (const name of names()) {
     await expect.element(page.getByRole('button', { name: name ?? '' })).toBeDisabled();
   }
+});
+
+test('in Arabic its text runs right to left, whatever letters the name of the account has', async () => {
+  defaultStore.set('language', 'ar');
+  onTestFinished(() => defaultStore.set('language', 'en'));
+  draw();
+  const text = page.getByText(/Main/);
+  await vi.waitFor(() => {
+    openTradingPlatformBottomSheet({ name: 'Main', server: 'S', platform: 'PAAP_MT5' });
+    expect(getComputedStyle(text.element()).direction).toBe('rtl');
+  });
 });

@@ -2,7 +2,7 @@ import type { PrimaryButtonProps } from '@/components/buttons/PrimaryButton';
 import { showHelp } from '@/components/sheets/showHelp';
 import type { AccountPlatform } from '@/core/accounts/types';
 import { openMeta4Link, openMeta5Link } from '@/core/trading/metaTrader';
-import { isolateUnlessRtl } from '@/localization/direction';
+import { isolateUnlessRtl, runByLayout } from '@/localization/direction';
 import { type TranslationKey, translate } from '@/localization/i18n';
 
 interface TradingPlatform {
@@ -24,7 +24,7 @@ export function openTradingPlatformBottomSheet({
   onTradeInAppPress,
 }: TradingPlatform) {
   const message = (key: TranslationKey) =>
-    [isolateUnlessRtl(name), translate(key)].filter(Boolean).join('\n');
+    runByLayout([isolateUnlessRtl(name), translate(key)].filter(Boolean).join('\n'));
   if (platform === 'PAAP_MT4') {
     showHelp({
       title: translate('mt4SheetWarningTitle'),

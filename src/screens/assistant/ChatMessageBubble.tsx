@@ -131,7 +131,8 @@ export const ChatMessageBubble = memo(function ChatMessageBubble({
   const isWaiting = status === 'STATUS_IN_PROCESSING';
   const { azure200, textPrimaryInverse } = appTheme.colors;
   return (
-    <View style={styles.exchange}>
+    // The answer comes into what stands there already: so it is read out.
+    <View accessibilityLiveRegion="polite" style={styles.exchange}>
       {fileNames?.length > 0 && <Photos references={fileNames} />}
       {!!message && (
         <View style={styles.question}>

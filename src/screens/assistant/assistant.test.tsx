@@ -53,6 +53,19 @@ test('a suggested question is answered, also while the chat is closed', async ()
   expect(await sandbox.requests('/chat/v1/message/reaction')).toHaveLength(1);
 });
 
+test('an answer is read out: it comes into a place that is watched', async () => {
+  await sandbox.set({ assistantMs: 60_000 });
+  await openChat();
+  await button('What is leverage?').click();
+  const waiting = page.getByRole('status', { name: 'AI assistant' });
+  await expect.element(waiting).toBeVisible();
+  await expect.poll(() => chatsStore.messages[0]?.id).not.toMatch(/^temp/);
+  const place = waiting.element().closest('[aria-live=polite]');
+  await sandbox.moveClock(60_000);
+  await expect.element(button('Good answer')).toBeVisible();
+  expect(place?.contains(button('Good answer').element())).toBe(true);
+});
+
 test('a question whose answer got lost is found, in a new chat and in an old one', async () => {
   await openChat();
   await sandbox.script({ method: 'POST', path: '/chat/v1/chat', drop: 'after', times: 1 });

@@ -26,7 +26,7 @@ async function startDeposit(gateway: RegExp) {
 }
 
 test('a card is charged on the page of its provider', async () => {
-  const { page, press, provider, countDeposits } = await startDeposit(/^Bank card/);
+  const { page, press, amount, provider, countDeposits } = await startDeposit(/^Bank card/);
   await provider.getByLabel('Amount, USD').fill('120.50');
   await provider.getByRole('button', { name: 'Pay', exact: true }).click();
   await page.getByText('Success', { exact: true }).waitFor();
@@ -34,6 +34,13 @@ test('a card is charged on the page of its provider', async () => {
   await press('Check transaction');
   await waitForBalance(page, '$2,270.5');
   expect(await countDeposits()).toBe(1);
+
+  // The provider's pages have left entries in the browser's history.
+  await page.getByRole('tab', { name: 'Payments' }).click();
+  await press('Transfer');
+  await amount.waitFor();
+  await page.goBack();
+  await page.getByRole('heading', { name: 'Transactions' }).waitFor();
 });
 
 test('a form leads to a bank, and a reload there makes no second deposit', async () => {

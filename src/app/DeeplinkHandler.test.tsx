@@ -256,6 +256,14 @@ test('a recovery goes on in the page that waits for its code', async () => {
   expect(heard).toEqual([link]);
 });
 
+test('who is signed in where the recovery mail is read is told where it goes on', async () => {
+  await signInDemo();
+  const link = `${cabinet}/user/password-recovery/confirm?code=123456`;
+  vi.spyOn(links, 'getInitial').mockResolvedValue(link);
+  await start('authorized');
+  expect((await shownAlert()).message).toMatch('go back to the page where you asked for it');
+});
+
 test('a recovery link brings its code', async () => {
   const codes: string[] = [];
   onTestFinished(emitter.on('recoveryPasswordConfirmationCode', ({ code }) => codes.push(code)));

@@ -256,8 +256,8 @@ export function passRecoveryOn(url: string) {
   const link = parse(url);
   if (!isRecovery(link) || !link.query.code) return;
   links.tellOtherPages(url);
-  if (localAuthStore.loginState !== 'unauthorized') return;
-  const email = appState.getString('recoveryEmail');
+  const isSignedOut = localAuthStore.loginState === 'unauthorized';
+  const email = isSignedOut && appState.getString('recoveryEmail');
   if (email) return open('PasswordRecoveryScreen', { email, code: link.query.code });
   alert.alert({
     title: translate('passwordRecoverTitle'),

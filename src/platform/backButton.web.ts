@@ -23,12 +23,18 @@ const countSpareEntries = (): number => history.state?.spare ?? 0;
 export function setDefaultBack(action: () => boolean) {
   goBack = action;
   let spare = countSpareEntries();
+  let { length } = history;
+  let buried = 0;
 
   function addSpareEntry({ button }: MouseEvent) {
     // A mouse may have a back button too.
-    if (button !== 0 || spare >= enough) return;
+    if (button !== 0) return;
+    // A payment page has left entries on top of the spare ones, and a press that meets one does nothing.
+    if (history.length !== length) buried = spare;
+    if (spare - buried >= enough) return;
     spare += 1;
     history.pushState({ spare }, '');
+    length = history.length;
   }
   // Two fingers at once make no click, and a keyboard nothing else.
   addEventListener('pointerup', addSpareEntry, true);

@@ -4,6 +4,7 @@ import { meantNumber, typedNumber } from '@/utils/numbers';
 import type { BackendId, TransferModel } from '../accounts/types';
 import { type ApiResult, isResponseError } from '../api/apiErrors';
 import { showErrorToast } from '../api/refuse';
+import { Age } from '../loading/changes';
 import { Load } from '../loading/Load';
 import { createNewest } from '../loading/newest';
 import { fixRateCurrency, normalizeAmountInput } from './amounts';
@@ -48,6 +49,7 @@ export class PaymentAmount {
   private swapped?: { from: string; to: string } = undefined;
   private readonly limits: Load<GatewayLimits>;
   private readonly requests = createNewest();
+  private readonly age = new Age();
 
   constructor(
     place: TransferModel,
@@ -68,7 +70,7 @@ export class PaymentAmount {
         }),
       { isQuiet: true },
     );
-    makeAutoObservable<this, 'field' | 'calls' | 'listeners' | 'requests'>(
+    makeAutoObservable<this, 'field' | 'calls' | 'listeners' | 'requests' | 'age'>(
       this,
       {
         place: observableRef,
@@ -77,6 +79,7 @@ export class PaymentAmount {
         calls: false,
         listeners: false,
         requests: false,
+        age: false,
       },
       { autoBind: true },
     );
@@ -203,6 +206,11 @@ export class PaymentAmount {
     if (!isKnown && failure) showErrorToast(failure);
   }
 
+  /** For each time that the form comes on screen: meanwhile the rate may have changed. */
+  lookAgain() {
+    if (this.calculated && this.age.isOld()) this.calculate();
+  }
+
   /** False when it was refused, or overtaken since something about the amount has changed. */
   async calculate() {
     const isNewest = this.requests.begin();
@@ -213,6 +221,7 @@ export class PaymentAmount {
       this.listeners.onCalculated();
       return true;
     }
+    this.age.begin();
     const answer = await this.calls.calculate({
       gatewayId: this.calls.gatewayID,
       destinationType: placeType(this.place),

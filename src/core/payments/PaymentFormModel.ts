@@ -176,6 +176,11 @@ export class PaymentFormModel {
     }
   }
 
+  /** For each time that the form comes on screen. What is said about its fields stays. */
+  lookAgain() {
+    if (!this.hasErrors) this.amount.lookAgain();
+  }
+
   get hasErrors() {
     return Object.values(this.error).some(Boolean);
   }

@@ -2,7 +2,8 @@ import { backendMessage, type HttpError } from '@/core/api/apiErrors';
 import { toLogText } from '@/core/api/secrets';
 import { noteChange } from '@/core/loading/changes';
 import { emitter } from '@/core/navigation/emitter';
-import { navigateToTab, rootNavigation } from '@/core/navigation/navigation';
+import { rootNavigation } from '@/core/navigation/navigation';
+import { checkTransaction } from '@/core/payments/checkTransaction';
 import { localAuthStore } from '@/core/session/localAuthStore';
 import { translate } from '@/localization/i18n';
 import { alert, openAlerts } from '@/platform/alert';
@@ -52,7 +53,7 @@ export async function tellUnknownOutcome({ unknownOutcome }: HttpError) {
   });
   noteChange();
   emitter.emit('unknownOutcomeRead');
-  if (pressed === 'look') navigateToTab(rootNavigation, 'PaymentsTab');
+  if (pressed === 'look') checkTransaction(rootNavigation);
 }
 
 /**

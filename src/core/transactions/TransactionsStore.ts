@@ -46,6 +46,7 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
       refresh: actionBound,
       setFilter: actionBound,
       resetFilters: actionBound,
+      showLatest: actionBound,
       cancelTransaction: actionBound,
     });
   }
@@ -75,6 +76,11 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
   resetFilters() {
     this.filter = getDefaultTransactionsFilter();
     this.startOver();
+  }
+
+  /** Whatever the customer has looked for before. */
+  showLatest() {
+    if (this.filter.isChanged) this.resetFilters();
   }
 
   /** True once the backend has confirmed it. The history and the balances follow. */

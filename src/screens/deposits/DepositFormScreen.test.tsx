@@ -115,6 +115,16 @@ test('a higher bonus that runs out while the form is open is promised no longer'
   await expect.element(text(/^Trade more with/)).not.toBeInTheDocument();
 });
 
+test('who comes back to the form sees what the money makes by then', async () => {
+  await open(/^Phone wallet/);
+  await sandbox.script({ path: calculatePath, status: 200, body: { convertedAmount: '999999' } });
+  await field('Amount').fill('25');
+  await expect.element(text('IDR 999,999')).toBeVisible();
+  await sandbox.clearScripts();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(text('IDR 406,250')).toBeVisible();
+});
+
 test('a deposit whose answer was lost is found, or else not made again in a new form', async () => {
   const order = async () => {
     await field('Amount').fill('25');

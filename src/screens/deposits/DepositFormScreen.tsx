@@ -64,6 +64,7 @@ const DepositForm = observer(function DepositForm({ flow, formStore }: DepositFo
   const scrollID = useId();
   const { store } = flow;
   useArrival(store.destinations.lookAgain);
+  useArrival(formStore.form.lookAgain);
   const { form } = formStore;
   const { saved, isMaintenance } = form;
   const { maintenanceInfo, additionalClientInfo, commissionString, processingTime } = form.record;

@@ -1,6 +1,7 @@
 import type { Transaction } from '@/core/api/types';
-import { type AppNavigation, navigateToTab, type RouteCall } from '@/core/navigation/navigation';
+import type { AppNavigation, RouteCall } from '@/core/navigation/navigation';
 import { isPaidAtOnce, statusOf } from '@/core/orders/paymentOrders';
+import { checkTransaction } from '@/core/payments/checkTransaction';
 import { moneyMoved } from '@/core/payments/moneyMoved';
 import { tellWhoLeft } from '@/core/payments/tellWhoLeft';
 import { expandExponent } from '@/utils/money';
@@ -83,5 +84,5 @@ export function resultOf(transaction: Transaction, flow: DepositFlow): RouteCall
 /** The deposit is over: back to whoever asked for it, or to the payments. */
 export function leaveDeposit(navigation: AppNavigation, onSuccess?: () => void) {
   if (onSuccess) onSuccess();
-  else navigateToTab(navigation, 'PaymentsTab');
+  else checkTransaction(navigation);
 }

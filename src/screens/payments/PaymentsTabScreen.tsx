@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AppNavigationHeader } from '@/components/headers/AppNavigationHeader';
 import { HomeHeaderRightButtons } from '@/components/headers/HomeHeaderRightButtons';
 import { TransactionsListView } from '@/components/transactions/TransactionsListView';
+import { emitter } from '@/core/navigation/emitter';
 import { logEvent } from '@/core/reporting/analytics';
 import { TransactionsStore } from '@/core/transactions/TransactionsStore';
 import { useAppTranslation } from '@/localization/i18n';
@@ -21,6 +22,7 @@ export function PaymentsTabScreen() {
   const t = useAppTranslation();
   const [store] = useState(() => new TransactionsStore());
   useEffect(() => logEvent('PaymentsTab'), []);
+  useEffect(() => emitter.on('checkTransaction', store.showLatest), [store]);
   return (
     <View style={appTheme.mainMasterLayout}>
       <AppNavigationHeader

@@ -8,7 +8,7 @@ import { currentUserStore } from '@/core/session/currentUserStore';
 import { clipboard } from '@/platform/clipboard';
 import { toastHost } from '@/platform/toast';
 import { pressAlert } from '@/testing/alerts';
-import { button, tab, text } from '@/testing/finders';
+import { button, field, tab, text } from '@/testing/finders';
 import { renderApp, routeName } from '@/testing/renderApp';
 import { sandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -166,6 +166,22 @@ test('rows of the last filter never pass for those of one that failed', async ()
   expect(row(/^Deposit.*Completed/).query()).toBeNull();
   await button('Try again').click();
   await expect.element(row(/^Withdrawal/)).toBeVisible();
+});
+
+test('no filter hides a payment that its customer goes on to check', async () => {
+  await openPayments();
+  await button('Filters').click();
+  await button(/^Transaction type/).click();
+  await page.getByRole('option', { name: 'Withdraw' }).click();
+  await button('Submit').click();
+  await expect.element(row(/^Withdrawal/)).toBeVisible();
+  await expect.element(row(/^Transfer.*Wallet USD/)).not.toBeInTheDocument();
+  await button('Transfer').click();
+  await field('Amount').fill('13');
+  await button('Continue').click();
+  await button('Submit').click();
+  await button('Okay').click();
+  await expect.element(row(/^Transfer.*-\$13/)).toBeVisible();
 });
 
 test('a search without results offers to drop the filters', async () => {

@@ -175,11 +175,15 @@ export class InternalTransferStore {
       this.wishedFrom = this.from ?? this.wishedFrom;
     });
     await this.fetchDestinations();
+    // The amount may have been typed before there was a destination.
+    if (!this.calculation) this.calculate();
   }
 
   /** For each time that the form comes on screen. */
   async lookAgain() {
-    if (!this.isTransferring && this.sources.isOld()) await this.fetchSources();
+    if (this.isTransferring) return;
+    if (this.calculation && this.received.isOld()) this.calculate();
+    if (this.sources.isOld()) await this.fetchSources();
   }
 
   async fetchDestinations() {

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PaymentResultScreen, paymentOutcomes } from '@/components/payments/PaymentResultScreen';
-import { navigateToTab, useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { checkTransaction } from '@/core/payments/checkTransaction';
 import { useAppTranslation } from '@/localization/i18n';
 import { formatCurrency } from '@/utils/money';
 import type { InternalTransferStore, TransferResult } from './InternalTransferStore';
@@ -30,7 +31,7 @@ export const InternalTransferTransactionStatusScreen = observer(
 
     function leave() {
       if (onSuccess) onSuccess();
-      else navigateToTab(navigation, 'PaymentsTab');
+      else checkTransaction(navigation);
     }
 
     return (

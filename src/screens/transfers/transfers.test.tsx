@@ -174,6 +174,27 @@ test('only the newest amount is converted', async () => {
   await expect.element(button('Continue')).toBeDisabled();
 });
 
+test('an amount that was typed before the destinations were there is converted', async () => {
+  await sandbox.script({ path: `${path}/destinations`, times: 1, held: 'destinations' });
+  await open();
+  await amount.fill('100');
+  await sandbox.release('destinations');
+  await expect.element(text('€92.15')).toBeVisible();
+});
+
+test('who comes back to the form sees what the money makes by then', async () => {
+  await open();
+  await button(/^To /).click();
+  await sheet.getByText('EUR').first().click();
+  await expect.element(sheet).not.toBeInTheDocument();
+  const body = { calculatedAmount: '99.99' };
+  await sandbox.script({ path: `${path}/calculate`, times: 1, status: 200, body });
+  await amount.fill('100');
+  await expect.element(text('€99.99')).toBeVisible();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(text('€92.15')).toBeVisible();
+});
+
 test('what the backend refuses stands at the amount', async () => {
   await open();
   await amount.fill('0');

@@ -171,6 +171,7 @@ export class CardPayout {
   lookAgain() {
     this.cards.lookAgain();
     this.available.lookAgain();
+    if (this.calculated && this.calculation.isOld()) this.calculate();
   }
 
   setFrom(from: TransferModel) {

@@ -1,5 +1,6 @@
 import { PaymentResultScreen } from '@/components/payments/PaymentResultScreen';
-import { navigateToTab, useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { checkTransaction } from '@/core/payments/checkTransaction';
 import { useAppTranslation } from '@/localization/i18n';
 import { openLink } from '@/utils/urls';
 import { type WithdrawalResult, withdrawnAmount } from './results';
@@ -31,7 +32,7 @@ export function WithdrawFormExchangerTransactionStatusScreen() {
             }
           : {
               title: t('checkTransaction'),
-              onPress: () => navigateToTab(navigation, 'PaymentsTab'),
+              onPress: () => checkTransaction(navigation),
             },
       ]}
       outcome={{

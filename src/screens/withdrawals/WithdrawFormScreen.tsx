@@ -61,6 +61,7 @@ const WithdrawForm = observer(function WithdrawForm({ store, formStore }: Withdr
   const scrollID = useId();
   useArrival(store.places.lookAgain);
   useArrival(formStore.available.lookAgain);
+  useArrival(formStore.form.lookAgain);
   const { form, available, withdrawal, isExchanger } = formStore;
   const { record, saved, isMaintenance } = form;
   const { maintenanceMessage } = record.maintenanceInfo ?? {};

@@ -1,5 +1,6 @@
 import { PaymentResultScreen, paymentOutcomes } from '@/components/payments/PaymentResultScreen';
-import { navigateToTab, useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { checkTransaction } from '@/core/payments/checkTransaction';
 import type { PaymentResultStatus } from '@/core/payments/types';
 import { useAppTranslation } from '@/localization/i18n';
 import { type WithdrawalResult, withdrawnAmount } from './results';
@@ -25,7 +26,7 @@ export function WithdrawFormTransactionStatusScreen() {
       buttons={[
         {
           title: t('checkTransaction'),
-          onPress: () => navigateToTab(navigation, 'PaymentsTab'),
+          onPress: () => checkTransaction(navigation),
         },
       ]}
       outcome={

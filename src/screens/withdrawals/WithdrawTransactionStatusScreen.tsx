@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PaymentResultScreen, paymentOutcomes } from '@/components/payments/PaymentResultScreen';
-import { navigateToTab, useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { useAppNavigation, useRouteParams } from '@/core/navigation/navigation';
+import { checkTransaction } from '@/core/payments/checkTransaction';
 import { useAppTranslation } from '@/localization/i18n';
 import { type WithdrawalResult, withdrawnAmount } from './results';
 import { useCreateWithdraw } from './useCreateWithdraw';
@@ -53,7 +54,7 @@ export const WithdrawTransactionStatusScreen = observer(function WithdrawTransac
               {
                 title: t('checkTransaction'),
                 isLoading,
-                onPress: () => navigateToTab(navigation, 'PaymentsTab'),
+                onPress: () => checkTransaction(navigation),
               },
             ]
       }

@@ -283,6 +283,30 @@ test('who comes back with more money can withdraw it', async () => {
   await expect.element(text(/^Including pending requests/)).not.toBeInTheDocument();
 });
 
+test('who comes back to a form sees what the money makes by then', async () => {
+  await open(/^Phone wallet/);
+  const body = { convertedAmount: '999999' };
+  await sandbox.script({ path: '/payments/v2/calculate-withdrawal', status: 200, body });
+  await fillPhoneWallet();
+  await expect.element(text('999,999 IDR')).toBeVisible();
+  await sandbox.clearScripts();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(text('812,500 IDR')).toBeVisible();
+});
+
+test('who comes back to a payout to a card sees what arrives by then', async () => {
+  await open(/^Bank card/);
+  await chooseCard(/4821/);
+  const body = { srcAmount: '100', dstAmount: '77.77', exchangeRate: 0.7777 };
+  await sandbox.script({ path: '/payments/v1/withdrawal-calculate', status: 200, body });
+  await field('Withdrawal amount').fill('100');
+  const received = page.getByRole('textbox').last();
+  await expect.element(received).toHaveValue('77.77');
+  await sandbox.clearScripts();
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.element(received).toHaveValue('100.00');
+});
+
 test('a card that the broker does not know goes with its photos, which are sent once', async () => {
   await open(/^Bank card/);
   await chooseCard(/0075/);

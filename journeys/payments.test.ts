@@ -61,16 +61,12 @@ test('the customer finds a withdrawal, cancels it, and has the money back', asyn
 });
 
 test('a cancel whose answer is lost is not sent again, and the app tells what became of it', async () => {
-  const { page, press, row, request, requests, cancelWithdrawal, seeUsdWallet } =
-    await openSignedIn();
+  const { page, row, request, requests, cancelWithdrawal, seeUsdWallet } = await openSignedIn();
   const path = '/money-history/v1/cancel-transaction';
   await request.post('/api/sandbox/script', { data: { path, drop: 'after' } });
   await page.getByRole('tab', { name: 'Payments' }).click();
   await cancelWithdrawal();
-  await press('Okay');
-  await page.getByRole('dialog').getByText('Cancelled').waitFor();
-  expect(await page.getByRole('button', { name: 'Cancel operation' }).count()).toBe(0);
-  await page.keyboard.press('Escape');
+  await page.getByText('Withdrawal cancelled').waitFor();
   await row(/^Withdrawal.*Cancelled/).waitFor();
   await seeUsdWallet('$2,400');
   expect(await requests(path)).toHaveLength(1);

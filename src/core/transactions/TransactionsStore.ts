@@ -2,9 +2,11 @@ import { actionBound, makeObservable, observableRef, runInAction } from 'mobx';
 import { loadAccountsAndWallets } from '@/core/accounts/loadAccountsAndWallets';
 import type { BackendId, TransferModel } from '@/core/accounts/types';
 import { api } from '@/core/api/Api';
-import { isResponseError } from '@/core/api/apiErrors';
+import { isResponseError, isUnanswered } from '@/core/api/apiErrors';
+import { patienceMs } from '@/core/api/lookAfter';
 import type { Transaction, TransactionsAnswer } from '@/core/api/types';
 import { PagedLoad } from '@/core/loading/PagedLoad';
+import { soon } from '@/core/loading/soon';
 import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
 import {
@@ -94,10 +96,10 @@ export class TransactionsStore extends PagedLoad<Transaction, TransactionsAnswer
     if (!answer) return false;
     const refreshed = Promise.all([this.reload(), loadAccountsAndWallets()]);
     if (!isResponseError(answer)) return true;
-    httpError(answer);
     // It may have been cancelled before, or done all the same when the answer got lost.
-    await refreshed;
-    return false;
+    await soon(refreshed, patienceMs);
+    const isCancelled = this.find(id)?.status?.level === 'LEVEL_NONE';
+    return (isUnanswered(answer) && isCancelled) || httpError(answer);
   }
 
   /** A tab may live on into the next one. */

@@ -20,7 +20,7 @@ export const copyOrders = new Orders('copy', {
     if (isResponseError(answer)) return undefined;
     return (answer.data.subscriptions ?? [])
       .filter((copy) => isByAccount(copy, order))
-      .map(({ subscriptionID }) => ({ id: subscriptionID }));
+      .map((copy) => ({ id: copy.subscriptionID, copy }));
   },
   // A copy doesn't tell the account's number.
   shownOf: ({ accountID, ...shown }) => shown,

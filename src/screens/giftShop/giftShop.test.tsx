@@ -5,6 +5,7 @@ import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { openAlerts } from '@/platform/alert';
+import { pressAlert, shownAlert } from '@/testing/alerts';
 import { button, field } from '@/testing/finders';
 import { render } from '@/testing/render';
 import { renderApp } from '@/testing/renderApp';
@@ -92,6 +93,28 @@ test('a refused order keeps what was typed, and goes out anew', async () => {
   const [refused, placed] = (await orders()).map((headers) => headers['idempotency-key']);
   expect(placed).not.toBe(refused);
   expect(giftStore.giftData?.balance).toBe('16.50');
+});
+
+test('a gift that was ordered unheard is not ordered twice because its address is corrected', async () => {
+  await start();
+  openGift('mug');
+  await field('Postal code').fill('10115');
+  await field('Address').fill('Long Street');
+  await button('Order now').first().click();
+  const path = '/gift-shop/v1/order-gift';
+  await sandbox.script({ path, times: 1, drop: 'after', held: 'order' });
+  await button('Confirm').click();
+  await expect.poll(orders).toHaveLength(1);
+  await sandbox.script({ path: '/gift-shop/v1/history-operations', drop: 'before' });
+  await sandbox.release('order');
+  await pressAlert('cancel');
+  await sandbox.clearScripts();
+  await field('Address').fill('Long Street 5');
+  await button('Order now').first().click();
+  await button('Confirm').click();
+  expect((await shownAlert()).title).toBe('This has gone through once');
+  await pressAlert('leave');
+  expect(await orders()).toHaveLength(1);
 });
 
 test('Crowns are exchanged from the least amount on', async () => {

@@ -5,7 +5,8 @@ import { httpError } from '@/core/reporting/errors';
 import { whileSignedIn } from '@/core/session/signOut';
 import { type Gift, type GiftHistoryOperation, type GiftOrderRequest, giftsApi } from './giftsApi';
 
-interface GiftOrder extends GiftOrderRequest {
+/** Whoever corrects the address means the same gift. */
+interface GiftOrder extends Pick<GiftOrderRequest, 'giftID' | 'crownsAmount'> {
   /** What the history of orders calls it. */
   title: string;
 }
@@ -26,7 +27,6 @@ const giftOrders = new Orders('gift', {
     // They have no ids: the newest comes first, and the oldest keeps its number.
     return orders.map((order, index) => ({ ...order, id: orders.length - index }));
   },
-  shownOf: ({ title, crownsAmount }) => ({ title, crownsAmount }),
   describe: ({ date }) => date,
   hasFailed: ({ status }) => status === 'CANCELED',
 });
@@ -39,7 +39,6 @@ const reviewOrders = new Orders('giftReview', {
     return isResponseError(answer) ? undefined : [{ id: answer.data.bonusReview?.status ?? '' }];
   },
   read: () => ({ id: 'STATUS_IN_REVIEW' }),
-  shownOf: ({ giftID }) => ({ giftID }),
 });
 
 /** Sends orders of one gift, one at a time. `refresh` loads what an order changes. */
@@ -49,8 +48,9 @@ export function useOrderGift(gift: Gift, refresh: () => Promise<unknown>) {
 
   async function send(request: GiftOrderRequest): Promise<true | ApiFieldErrors | undefined> {
     const { title, bonusReview } = gift;
+    const { giftID, crownsAmount } = request;
     const orders = bonusReview ? reviewOrders : giftOrders;
-    const outcome = await orders.send({ ...request, title }, (headers) =>
+    const outcome = await orders.send({ giftID, crownsAmount, title }, (headers) =>
       giftsApi.orderGift(request, headers),
     );
     if (!outcome) return undefined;

@@ -67,15 +67,12 @@ test('a pending withdrawal is cancelled once, and its wallet has the money back'
   expect(await sandbox.requests(cancelPath)).toHaveLength(1);
 });
 
-test('with the answer lost a cancel is not sent again, and the sheet tells what became of it', async () => {
+test('with the answer lost a cancel is not sent again, and the history tells what became of it', async () => {
   await openPayments();
   await sandbox.script({ path: cancelPath, drop: 'after' });
   await confirmCancel();
-  await pressAlert('cancel');
-  await expect.element(text('Cancelled').last()).toBeVisible();
-  await expect.element(button('Cancel operation')).not.toBeInTheDocument();
-  await expect.element(text('Transaction ID')).toBeVisible();
-  expect(text('Withdrawal cancelled').query()).toBeNull();
+  await expect.element(text('Withdrawal cancelled')).toBeVisible();
+  await expect.element(row(/^Withdrawal.*Cancelled/)).toBeInTheDocument();
   expect(await sandbox.requests(cancelPath)).toHaveLength(1);
 });
 

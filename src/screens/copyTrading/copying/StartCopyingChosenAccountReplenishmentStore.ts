@@ -5,8 +5,12 @@ import { isResponseError } from '@/core/api/apiErrors';
 import type { AccountAnswer } from '@/core/api/types';
 import { Load } from '@/core/loading/Load';
 import { httpError } from '@/core/reporting/errors';
+import { ltrIsolate } from '@/localization/direction';
+import { translate } from '@/localization/i18n';
+import { alert } from '@/platform/alert';
 import { copyOrders } from '../copyOrders';
-import type { SubscriptionPayment, SubscriptionRequest } from '../types';
+import type { CopySubscription, SubscriptionPayment, SubscriptionRequest } from '../types';
+import { commissionType } from '../views/copyTexts';
 import { vuzeduvozApi } from '../vuzeduvozApi';
 import type { CopyTerms } from './CopyTerms';
 import { type CopyingMode, toCopyingItem } from './copyingTypes';
@@ -17,6 +21,23 @@ interface Copy {
   proportion: number;
   copyingMode: CopyingMode;
   terms: CopyTerms;
+}
+
+/** A copy that was ordered before, and whose answer got lost, runs by what was chosen then. */
+function tellOtherTerms(copy: CopySubscription, order: SubscriptionRequest) {
+  const { proportion = order.proportion, commissionValue } = copy;
+  const isPercent = order.commissionType === 'PACT_PERCENT';
+  const isPaidAsOrdered =
+    !Number(commissionValue) || (copy.commissionType === 'percent') === isPercent;
+  if (Number(proportion) === Number(order.proportion) && isPaidAsOrdered) return;
+  alert.alert({
+    title: translate('orderDoneOnce'),
+    message: [
+      `${translate('proportion')}: ${ltrIsolate(String(proportion))}`,
+      `${translate('commission')}: ${ltrIsolate(commissionType(copy))}`,
+    ].join('\n'),
+    buttons: [{ text: translate('sharedOkay'), style: 'cancel', id: 'cancel' }],
+  });
 }
 
 /** What the copy costs, whether the account can pay for it, and its start. */
@@ -100,6 +121,8 @@ export class StartCopyingChosenAccountReplenishmentStore {
       httpError(outcome);
       return outcome.unknownOutcome ? undefined : false;
     }
-    return 'trace' in outcome || !!outcome.data.subscriptionID;
+    if (!('trace' in outcome)) return !!outcome.data.subscriptionID;
+    tellOtherTerms(outcome.trace.copy, order);
+    return true;
   }
 }

@@ -4,7 +4,7 @@ import { navigationRef, rootNavigation } from '@/core/navigation/navigation';
 import { appState } from '@/core/session/appState';
 import { currentUserStore } from '@/core/session/currentUserStore';
 import { setDefaultLanguage } from '@/localization/i18n';
-import { pressAlert } from '@/testing/alerts';
+import { pressAlert, shownAlert } from '@/testing/alerts';
 import { button, field } from '@/testing/finders';
 import { testCalls } from '@/testing/functions';
 import { renderApp, routeName } from '@/testing/renderApp';
@@ -177,6 +177,28 @@ describe('copying a strategy', () => {
     await button('Start copying').click();
     await expect.poll(routeName).not.toMatch(/^StartCopying/);
     expect((await sent(copyPath, 'POST')).at(-1)).toMatchObject({ status: 200, body: order });
+  });
+
+  test('a copy that began unheard tells its terms when it is ordered with others', async () => {
+    await chooseMain();
+    await radio('2.0').click();
+    await passDetails();
+    await sandbox.script({ path: copyPath, method: 'POST', times: 1, drop: 'after', held: 'copy' });
+    await button('Start copying').click();
+    await expect.poll(() => sent(copyPath, 'POST')).toHaveLength(1);
+    await sandbox.script({ path: '/vuzeduvoz/v1/strategy', method: 'GET', drop: 'before' });
+    await sandbox.release('copy');
+    await pressAlert('cancel');
+    await sandbox.clearScripts();
+    await button('Change details').click();
+    await radio('0.5').click();
+    await button('Deposit').click();
+    await button('Start copying').click();
+    expect(await shownAlert()).toMatchObject({
+      title: 'This has gone through once',
+      message: expect.stringMatching(/Proportion: .?2/),
+    });
+    expect(await sent(copyPath, 'POST')).toHaveLength(1);
   });
 
   test('a commission that can’t be paid keeps the copy from starting', async () => {

@@ -74,8 +74,11 @@ export class BadLine {
 
   /** Everything gets there, and whatever follows from it. */
   async rest() {
+    let moves = 0;
     for (let quiet = 0; quiet < 3; quiet++) {
       while (this.waiting.length > 0) {
+        moves += 1;
+        if (moves > 5000) throw new Error('The app never comes to rest');
         await this.move();
         quiet = 0;
       }

@@ -66,6 +66,16 @@ export function preloadStart(
     moduleParsed({ id, isEntry }) {
       if (isEntry) entries.push(id);
     },
+    generateBundle: {
+      order: 'post',
+      handler(_options, bundle) {
+        // Most of it runs at once: told so, a browser compiles it beside what runs before it.
+        for (const chunk of Object.values(bundle)) {
+          if (chunk.type !== 'chunk' || chunk.name !== 'start') continue;
+          chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`;
+        }
+      },
+    },
     transformIndexHtml: {
       order: 'post',
       handler(_html, { bundle }) {
